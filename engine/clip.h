@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/node.h"
+
+// Shows its children only where its stencil is, or, inverted, only where it isn't.
+class Clip : public Node {
+public:
+    explicit Clip(std::unique_ptr<Node> stencil = nullptr);
+
+    Node* stencil() const { return stencil_.get(); }
+    void setStencil(std::unique_ptr<Node>);
+    void setInverted(bool inverted) { inverted_ = inverted; }
+    bool inverted() const { return inverted_; }
+    // Only those points of the stencil count that are more opaque than this, 0 to 1. 1 takes the stencil's whole shape.
+    void setAlphaThreshold(float threshold) { threshold_ = threshold; }
+    float alphaThreshold() const { return threshold_; }
+
+private:
+    std::unique_ptr<Node> stencil_;
+    bool inverted_ = false;
+    float threshold_ = 1;
+};

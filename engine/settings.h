@@ -1,0 +1,44 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+// The player's progress and preferences, by key, in one SQLite file. A write is kept for good by the next flush;
+// a process killed at any moment loses nothing that was flushed.
+class Settings {
+public:
+    // An empty path keeps everything in memory. A damaged file is put aside, with a line in the log, and a new one begun.
+    explicit Settings(const std::string& path = "");
+    ~Settings();
+
+    // A missing key, and a value of another kind that doesn't read as one of this kind, answer `otherwise`.
+    bool getBool(const std::string& key, bool otherwise = false) const;
+    int getInt(const std::string& key, int otherwise = 0) const;
+    float getFloat(const std::string& key, float otherwise = 0) const;
+    std::string getString(const std::string& key, const std::string& otherwise = "") const;
+    bool has(const std::string& key) const;
+
+    void setBool(const std::string& key, bool);
+    void setInt(const std::string& key, int);
+    void setFloat(const std::string& key, float);
+    void setString(const std::string& key, const std::string&);
+    void forget(const std::string& key);
+
+    // Everything written since the last flush, as one unit.
+    void flush();
+
+private:
+    friend class OneFlush;
+    struct State;
+    std::unique_ptr<State> state_;
+};
+
+// What belongs together (a price and its goods) is written in one flush: while a OneFlush lives, every flush waits for
+// the outermost one's end.
+class OneFlush {
+public:
+    OneFlush();
+    ~OneFlush();
+    OneFlush(const OneFlush&) = delete;
+    OneFlush& operator=(const OneFlush&) = delete;
+};

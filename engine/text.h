@@ -1,0 +1,50 @@
+#pragma once
+
+#include "engine/node.h"
+
+#include <string>
+
+enum class Across { Left, Centre, Right };
+enum class Upright { Top, Centre, Bottom };
+
+// A text on the stage, in any script of the game's languages. Its colour is the letters' colour, its anchor the middle.
+class Text : public Node {
+public:
+    enum class Overflow { None, Shrink };
+
+    // `font` is a font file, or the name of a system font; what isn't there is shown in a font that is.
+    Text(const std::string& text, const std::string& font, float points);
+
+    const std::string& text() const { return text_; }
+    void setText(const std::string&);
+    const std::string& font() const { return font_; }
+    void setFont(const std::string& font, float points);
+    float points() const { return points_; }       // as asked for
+    float shownPoints() const;                      // after shrinking
+    // Lines break at the box's width; a side of 0 is free.
+    void setBox(Size);
+    Size box() const { return box_; }
+    void setOverflow(Overflow);
+    void setAlignment(Across, Upright = Upright::Centre);
+    void setOutline(Colour, int width);
+    void setLineSpacing(float);                     // extra points between lines
+    float lineSpacing() const { return lineSpacing_; }
+    void setBold(bool);
+    // The letters' own extent, without the free part of the box.
+    Size inkSize() const;
+
+    void draw(Canvas&) override;
+
+private:
+    std::string text_;
+    std::string font_;
+    float points_;
+    Size box_;
+    Overflow overflow_ = Overflow::None;
+    Across across_ = Across::Left;
+    Upright upright_ = Upright::Top;
+    Colour outline_;
+    int outlineWidth_ = 0;
+    float lineSpacing_ = 0;
+    bool bold_ = false;
+};

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/engine.h"
+
+#include <gtest/gtest.h>
+
+#include <memory>
+#include <string>
+
+// A game without window, sound card or clock, played by a test: it shows a scene, taps, and lets time pass.
+// Chance is seeded, progress is kept in memory.
+class GameTest : public testing::Test {
+protected:
+    GameTest();
+    ~GameTest() override;
+
+    // Lets game time pass in frames of 1/60 s.
+    void pass(float seconds);
+    void tap(Vec2 onStage);
+    // Taps the middle of what the player sees of the node.
+    void tap(Node& node);
+    // Passes time until `done` holds; false when `most` seconds were not enough.
+    bool passUntil(const std::function<bool()>& done, float most);
+    // An empty scene, shown, to hang things into.
+    Scene& emptyScene();
+
+    Engine engine;
+};
+
+// A folder of its own that is gone after the test.
+class TemporaryFolder {
+public:
+    TemporaryFolder();
+    ~TemporaryFolder();
+    const std::string& path() const { return path_; }
+
+private:
+    std::string path_;
+};
