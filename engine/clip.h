@@ -7,7 +7,8 @@ class Clip : public Node {
 public:
     explicit Clip(std::unique_ptr<Node> stencil = nullptr);
 
-    Node* stencil() const { return stencil_.get(); }
+    // Hangs in the clip like a child, so that it can move.
+    Node* stencil() const { return stencil_; }
     void setStencil(std::unique_ptr<Node>);
     void setInverted(bool inverted) { inverted_ = inverted; }
     bool inverted() const { return inverted_; }
@@ -16,7 +17,9 @@ public:
     float alphaThreshold() const { return threshold_; }
 
 private:
-    std::unique_ptr<Node> stencil_;
+    Clip* asClip() override { return this; }
+
+    Node* stencil_ = nullptr;
     bool inverted_ = false;
     float threshold_ = 1;
 };

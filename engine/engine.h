@@ -14,9 +14,9 @@
 class Engine {
 public:
     struct Options {
-        std::string saveFolder;                   // empty: nothing is kept
+        std::string saveFolder;  // empty: nothing is kept
         std::vector<std::string> assetFolders;
-        std::unique_ptr<Audio> audio;             // none: silent
+        std::unique_ptr<Audio> audio;  // none: silent
     };
 
     explicit Engine(Options options = {});
@@ -27,6 +27,15 @@ public:
     // Moves the game and its sounds.
     void step(float seconds);
 
+private:
+    // Comes first and goes last, so that the parts can reach each other all their life.
+    struct Current {
+        explicit Current(Engine*);
+        ~Current();
+        Engine* before;
+    } current_{this};
+
+public:
     Files files;
     Settings settings;
     Pictures pictures;

@@ -3,12 +3,14 @@
 #include "engine/value.h"
 
 #include <string>
+#include <utility>
 #include <vector>
 
 // The files that come with the game and those that it keeps. A name is looked up in the search folders, in order.
 class Files {
 public:
     void addSearchFolder(const std::string& folder);
+    void setSearchFolders(std::vector<std::string> folders) { folders_ = std::move(folders); }
     void setWritableFolder(const std::string& folder);
     std::string writablePath() const;  // ends with a slash
 
@@ -20,6 +22,8 @@ public:
     Value readPropertyList(const std::string& name) const;
     // Only below the writable folder; anything else is refused.
     bool removeWritable(const std::string& name);
+
+    bool operator==(const Files&) const = default;
 
 private:
     std::vector<std::string> folders_;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <cmath>
 #include <cstdint>
 
@@ -33,6 +34,12 @@ struct Rect {
     float maxY() const { return origin.y + size.height; }
     Vec2 centre() const { return {origin.x + size.width / 2, origin.y + size.height / 2}; }
     bool contains(Vec2 p) const { return p.x >= origin.x && p.x <= maxX() && p.y >= origin.y && p.y <= maxY(); }
+    // What both have in common; with a side of 0 or less, nothing.
+    Rect overlap(const Rect& o) const {
+        const Vec2 low{std::max(origin.x, o.origin.x), std::max(origin.y, o.origin.y)};
+        return {low, {std::min(maxX(), o.maxX()) - low.x, std::min(maxY(), o.maxY()) - low.y}};
+    }
+    bool empty() const { return !(size.width > 0 && size.height > 0); }
     bool operator==(const Rect&) const = default;
 };
 
@@ -54,4 +61,6 @@ struct Affine {
     Affine operator*(const Affine& inner) const;
     // Of a flattened node (a scale of 0) there is no inverse; every point then maps to its origin.
     Affine inverse() const;
+    // The upright box around what lies at (0, 0) with this size.
+    Rect box(Size) const;
 };

@@ -11,6 +11,7 @@
 class Node;
 struct Animation;
 
+// clang-format off
 enum class Ease {
     Linear,
     In, Out, InOut,  // x^rate
@@ -22,6 +23,7 @@ enum class Ease {
     BounceIn, BounceOut, BounceInOut,
     ElasticIn, ElasticOut, ElasticInOut,
 };
+// clang-format on
 
 // What one step of a motion does to the node that runs it. Write one for a step that the functions below don't offer.
 class MotionStep {
@@ -44,15 +46,16 @@ private:
 //
 //     egg->run(seq(wait(0.01f * k), both(jump(20, 0.2f), squash), hide()));
 //
-// Time left over at the end of one step of a sequence goes to the next, so a sequence lasts exactly the sum of its parts.
-// A callback may remove its own node, replace the scene or start the same motion again.
+// Time left over at the end of one step of a sequence goes to the next, so a sequence lasts exactly the sum of its
+// parts. A callback may remove its own node, replace the scene or start the same motion again.
 class Motion {
 public:
     struct Recipe;
 
     explicit Motion(std::shared_ptr<const Recipe> recipe) : recipe_(std::move(recipe)) {}
 
-    // The same motion in a changed tempo. `rate` counts for In, Out, InOut and the elastic eases (there the period, 0.3).
+    // The same motion in a changed tempo; of several steps each that has no tempo of its own. `rate` counts for In, Out
+    // and InOut (2 when it is 0) and for the elastic eases (there the period, 0.3).
     Motion eased(Ease, float rate = 0) const;
     // So that the node can stop or find this motion by its tag.
     Motion tagged(int tag) const;
@@ -95,11 +98,13 @@ Motion play(Animation);
 
 Motion show();
 Motion hide();
-Motion remove();
+Motion remove();  // ::remove() inside a node's own functions
 Motion place(Vec2 position);
 Motion call(std::function<void()>);
 Motion callWith(std::function<void(Node&)>);
 Motion step(std::shared_ptr<MotionStep>);
+// For a step that keeps something in mind while it runs: every running gets one of its own.
+Motion step(float seconds, std::function<std::shared_ptr<MotionStep>()> make);
 
 Motion seq(std::vector<Motion>);
 Motion both(std::vector<Motion>);

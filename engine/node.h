@@ -8,9 +8,13 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 class Canvas;
+class Clip;
+class Running;
+class RunningList;
 
 // Everything on the stage is a node in a tree: a screen, a station, a coin in flight. A node owns its children.
 //
@@ -38,7 +42,7 @@ public:
     // Leaves the tree and stays alive in the caller's hands. Its motions and timers go on when it is added again.
     std::unique_ptr<Node> detach();
     Node* parent() const { return parent_; }
-    const std::vector<std::unique_ptr<Node>>& children() const;
+    const std::vector<std::unique_ptr<Node>>& children() const { return children_; }
     // A copy, for loops whose body may add or remove.
     std::vector<Node*> childList() const;
     Node* child(int tag) const;
@@ -48,7 +52,7 @@ public:
     T* childAs(const Key& key) const {
         return dynamic_cast<T*>(child(key));
     }
-    bool onStage() const;
+    bool onStage() const { return stage_ != nullptr; }
 
     int tag() const { return tag_; }
     void setTag(int tag) { tag_ = tag; }
@@ -57,25 +61,28 @@ public:
 
     // Place in the parent.
     Vec2 position() const { return position_; }
-    void setPosition(Vec2);
+    void setPosition(Vec2 position) { position_ = position; }
     void setPosition(float x, float y) { setPosition({x, y}); }
     float scaleX() const { return scaleX_; }
     float scaleY() const { return scaleY_; }
     float scale() const { return scaleX_; }
     void setScale(float scale) { setScale(scale, scale); }
-    void setScale(float x, float y);
+    void setScale(float x, float y) {
+        scaleX_ = x;
+        scaleY_ = y;
+    }
     float rotation() const { return rotation_; }  // degrees, clockwise
-    void setRotation(float degrees);
+    void setRotation(float degrees) { rotation_ = degrees; }
     Vec2 skew() const { return skew_; }  // degrees
-    void setSkew(Vec2 degrees);
+    void setSkew(Vec2 degrees) { skew_ = degrees; }
     // The point of the node, in parts of its size, that lies on its position and around which it turns and scales.
     Vec2 anchor() const { return anchor_; }
-    void setAnchor(Vec2);
+    void setAnchor(Vec2 anchor) { anchor_ = anchor; }
     // The position then means the lower left corner; turning and scaling still go around the anchor.
     bool ignoresAnchor() const { return ignoresAnchor_; }
-    void setIgnoresAnchor(bool);
+    void setIgnoresAnchor(bool ignores) { ignoresAnchor_ = ignores; }
     Size size() const { return size_; }
-    virtual void setSize(Size);
+    virtual void setSize(Size size) { size_ = size; }
 
     // Looks.
     bool visible() const { return visible_; }
@@ -131,8 +138,24 @@ public:
 private:
     friend class Stage;
     friend class NodeRefBase;
+    friend class NodesStay;
+    friend class Running;
+
+    static inline int withGlobalZ = 0;  // how many nodes have one
+
+    struct Doings;  // what it runs and hears; most nodes do neither (engine/running.h)
 
     void addChild(std::unique_ptr<Node> child, int z);
+    std::pair<int, unsigned> drawingOrder() const { return {z_, arrival_}; }
+    void enterStage(RunningList&);
+    void leaveStage();
+    void setGone(bool);
+    void setHeld(bool);
+    Doings& doings();
+    void start(std::shared_ptr<Running>);
+    void stopRunning(const std::function<bool(const Running&)>& which);
+    void stopAll();  // here and below
+    virtual Clip* asClip() { return nullptr; }
 
     Node* parent_ = nullptr;
     int tag_ = noTag;
@@ -150,6 +173,12 @@ private:
     Colour colour_;
     int z_ = 0;
     float globalZ_ = 0;
+    unsigned arrival_ = 0;
+    bool gone_ = false;  // left the tree for good
+    std::vector<std::unique_ptr<Node>> children_;
+    std::unique_ptr<Doings> doings_;
+    RunningList* stage_ = nullptr;  // null when not on the stage
+    std::shared_ptr<Node*> self_;   // what the NodeRefs share
 };
 
 // A full-screen node: as large as the stage, turning and scaling around its middle, placed by its lower left corner.

@@ -1,11 +1,14 @@
 #pragma once
 
 #include "engine/node.h"
+#include "engine/particle_look.h"
 #include "engine/value.h"
 
+#include <string>
 #include <vector>
 
-// Sparks, steam and snow, described by a property list. Without a description it shows a plain twinkle that suits its name.
+// Sparks, steam and snow, described by a property list. Without a description it shows a plain twinkle that suits its
+// name.
 class Particles : public Node {
 public:
     // Where emitted particles hang: Free stay on the stage when the emitter moves, Relative follow its parent,
@@ -13,10 +16,13 @@ public:
     enum class Movement { Free, Relative, Grouped };
 
     explicit Particles(const std::string& file);
+    explicit Particles(const char* file) : Particles(std::string(file)) {}
     explicit Particles(const Value& description);
+    // For emitters that are made often: the property list in the file or, where there is none, what remembers its name.
+    static Value describe(const std::string& file);
 
-    void start();    // from the beginning
-    void stop();     // no new ones; those in the air live on
+    void start();  // from the beginning
+    void stop();   // no new ones; those in the air live on
     bool emitting() const { return emitting_; }
     void setMovement(Movement movement) { movement_ = movement; }
     void setColours(Colour start, Colour end);
@@ -26,31 +32,22 @@ public:
     void draw(Canvas&) override;
 
 private:
-    struct Look {
-        int most = 30;
-        float seconds = -1;  // how long it emits; below 0 for ever
-        float life = 1, lifeVariance = 0.3f;
-        float angle = 90, angleVariance = 30;
-        float speed = 60, speedVariance = 20;
-        Vec2 gravity;
-        Vec2 spread;
-        float startSize = 14, startSizeVariance = 4, endSize = 4;
-        Colour start, end{255, 255, 255, 0};
-        bool glows = true;
-    };
     struct Particle {
-        Vec2 at, speed, home;
-        float size = 0, sizeChange = 0, age = 0, life = 1;
+        Vec2 home;  // where the emitter was
+        Vec2 way;   // from there
+        Vec2 speed;
+        float startSize, endSize;
+        float life;
+        float age = 0;
     };
 
-    void read(const Value& description);
     void emit();
 
-    Look look_;
+    ParticleLook look_;
     std::vector<Particle> particles_;
     Movement movement_ = Movement::Free;
     bool emitting_ = true;
     bool removesItself_ = false;
     float emittedFor_ = 0;
-    float due_ = 0;
+    float due_ = 0;  // particles, and the part of the next one
 };

@@ -20,6 +20,15 @@ struct Picture {
     Vec2 offset;           // how far the trimmed part's middle lies from the picture's middle
 
     explicit operator bool() const { return texture != nullptr; }
+
+    // The part that its sheet kept, in the picture's own points, whose (0, 0) is the lower left corner.
+    Rect kept() const;
+    // From the texture's pixels to those points.
+    Affine fromTexture() const;
+    // Where one of those points lies in the texture, 0 to 1 from its top left.
+    Vec2 inTexture(Vec2 own) const;
+    // What lies in a box of those points, as a picture of its own.
+    Picture piece(Rect) const;
 };
 
 // Pictures shown one after the other.
@@ -39,10 +48,10 @@ public:
     bool addSheet(const std::string& propertyList);
     bool hasSheet(const std::string& propertyList) const;
 
-    Picture frame(const std::string& name) const;   // from a sheet
-    Picture file(const std::string& nameOrPath);    // from a picture file
+    Picture frame(const std::string& name) const;  // from a sheet
+    Picture file(const std::string& nameOrPath);   // from a picture file
     Picture standIn(const std::string& name);
-    Picture find(const std::string& name);          // the first of these that there is
+    Picture find(const std::string& name);  // the first of these that there is
 
     void preload(const std::string& name);
     void forget(const std::string& name);

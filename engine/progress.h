@@ -19,11 +19,15 @@ public:
     void setMidpoint(Vec2 midpoint) { midpoint_ = midpoint; }
     // A bar's growth: (1, 0) across, (0, 1) upwards, (1, 1) both.
     void setChangeRate(Vec2 rate) { changeRate_ = rate; }
+    // A pie then closes anticlockwise, and a bar starts at the other end.
     void setReversed(bool reversed) { reversed_ = reversed; }
 
     void draw(Canvas&) override;
 
 private:
+    void drawBar(Canvas&) const;
+    void drawPie(Canvas&) const;
+
     Kind kind_;
     Picture picture_;
     float percent_ = 0;

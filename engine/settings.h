@@ -26,6 +26,8 @@ public:
 
     // Everything written since the last flush, as one unit.
     void flush();
+    // Why progress isn't being kept, in words for the player; empty while all is well.
+    const std::string& trouble() const;
 
 private:
     friend class OneFlush;

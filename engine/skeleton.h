@@ -7,8 +7,11 @@
 #include <string>
 #include <vector>
 
-// A jointed figure that plays named animations: a customer, the chef of the tutorials. There are no skeleton files in this
-// repository, so a stand-in figure keeps the same state (what plays, what is queued, skin, slots) and shows it as a face.
+struct Figure;
+
+// A jointed figure that plays named animations: a customer, the chef of the tutorials. There are no skeleton files in
+// this repository, so a stand-in figure keeps the same state (what plays, what is queued, skin, slots) and shows it as
+// a face.
 class Skeleton : public Node {
 public:
     struct Slot {
@@ -32,12 +35,13 @@ public:
     void setAnimation(const std::string& name, bool loop);
     // Starts when the one before it ends; after a loop, at the end of its running round.
     void addAnimation(const std::string& name, bool loop, float delay = 0);
-    const Playing* current() const;
+    const Playing* current() const { return playing_.name.empty() ? nullptr : &playing_; }
+    bool hasNext() const { return !queue_.empty(); }
     void setTimeScale(float scale) { timeScale_ = scale; }
     // Hears the name of every animation that ends, or, looped, ends a round.
     void onAnimationEnd(std::function<void(const std::string&)> heard) { ended_ = std::move(heard); }
 
-    void setSkin(const std::string& skin);
+    void setSkin(const std::string& skin) { skin_ = skin; }
     const std::string& skin() const { return skin_; }
     std::vector<Slot>& slots() { return slots_; }
     Slot* slot(const std::string& name);
@@ -54,12 +58,18 @@ private:
         float delay = 0;
     };
 
+    bool knows(const std::string& name);
+    void start(const std::string& name, bool loop);
+    void drawFigure(Canvas&) const;
+
     std::string file_;
+    const Figure* figure_ = nullptr;  // null for what is no person
     std::vector<AnimationInfo> animations_;
     std::vector<Slot> slots_;
     std::string skin_;
     std::deque<Queued> queue_;
     Playing playing_;
+    float untilEnd_ = 0;  // of the running round
     float timeScale_ = 1;
     std::function<void(const std::string&)> ended_;
 };

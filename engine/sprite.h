@@ -5,6 +5,9 @@
 
 enum class Blend { Normal, Add };
 
+// A node's colour with its opacity, as it is drawn.
+Colour shade(const Node&);
+
 // Shows one picture. Its anchor is its middle.
 class Sprite : public Node {
 public:

@@ -19,9 +19,10 @@ public:
     void setSize(Size);
 
     Scene* scene() const;
-    // The new scene takes over at the start of the next step (at once when there is none yet or nothing is being stepped).
+    // The new scene takes over at the start of the next step (at once when there is none yet or nothing is being
+    // stepped).
     void show(std::unique_ptr<Scene>);
-    // The old scene fades to `through`, the new one out of it.
+    // The old scene fades to `through`, the new one out of it. Until that is over nobody hears of touches and keys.
     void fadeTo(std::unique_ptr<Scene>, float seconds, Colour through = {0, 0, 0, 255});
 
     void step(float seconds);
@@ -42,7 +43,7 @@ public:
     void backKey();
 
 private:
-    struct State;
+    struct State;  // engine/stage_state.h
+    class Painter;
     std::unique_ptr<State> state_;
-    friend class Node;
 };

@@ -1,8 +1,10 @@
 #pragma once
 
 #include "engine/node.h"
+#include "engine/pictures.h"
 
 #include <string>
+#include <vector>
 
 enum class Across { Left, Centre, Right };
 enum class Upright { Top, Centre, Bottom };
@@ -19,23 +21,50 @@ public:
     void setText(const std::string&);
     const std::string& font() const { return font_; }
     void setFont(const std::string& font, float points);
-    float points() const { return points_; }       // as asked for
-    float shownPoints() const;                      // after shrinking
+    float points() const { return points_; }            // as asked for
+    float shownPoints() const { return shownPoints_; }  // after shrinking
     // Lines break at the box's width; a side of 0 is free.
     void setBox(Size);
     Size box() const { return box_; }
     void setOverflow(Overflow);
     void setAlignment(Across, Upright = Upright::Centre);
     void setOutline(Colour, int width);
-    void setLineSpacing(float);                     // extra points between lines
+    void setLineSpacing(float);  // extra points between lines
     float lineSpacing() const { return lineSpacing_; }
     void setBold(bool);
     // The letters' own extent, without the free part of the box.
-    Size inkSize() const;
+    Size inkSize() const { return ink_; }
+    void setColour(Colour) override;
 
     void draw(Canvas&) override;
 
 private:
+    // What stays together on a line, in points of letters one point high.
+    struct Piece {
+        std::string text;
+        std::string gap;  // the spaces behind it
+        float width = 0;
+        float gapWidth = 0;
+        bool endsLine = false;
+    };
+    struct Line {
+        std::string text;
+        float width = 0;
+    };
+
+    void splitIntoPieces();
+    std::vector<Line> linesOf(float points) const;
+    float heightOf(std::size_t lines, float points) const;
+    bool fits(float points) const;
+    void arrange();
+    void paint();
+
+    std::vector<Piece> pieces_;
+    std::vector<Line> lines_;
+    float shownPoints_ = 0;
+    Size ink_;
+    Picture picture_;  // painted when it is first drawn
+
     std::string text_;
     std::string font_;
     float points_;

@@ -11,9 +11,9 @@ struct Touch {
     Vec2 start;
 };
 
-// Who wants to hear of touches. A touch is offered to one listener after the other: first those with a priority below 0,
-// then those without one, the topmost drawn node first, then those above 0. Who claims it (`began` answers true)
-// hears of its moves and its end.
+// Who wants to hear of touches. A touch is offered to one listener after the other: first those with a priority below
+// 0, then those without one, the topmost drawn node first, then those above 0. Who claims it (`began` answers true)
+// hears of its moves and its end. Who is hidden, or hangs in something hidden, hears nothing; nor does who is held.
 struct TouchListener {
     std::function<bool(const Touch&)> began;
     std::function<void(const Touch&)> moved;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <optional>
 #include <string>
 #include <variant>
 #include <vector>
@@ -27,7 +28,7 @@ public:
     bool isList() const { return std::holds_alternative<List>(data_); }
 
     // Texts that read as numbers count as numbers, and the other way round.
-    bool asBool() const;
+    bool asBool(bool otherwise = false) const;
     int asInt(int otherwise = 0) const;
     float asFloat(float otherwise = 0) const;
     std::string asString() const;
@@ -38,6 +39,8 @@ public:
     const Value& operator[](std::size_t index) const;
 
 private:
+    std::optional<double> number() const;
+
     std::variant<std::monostate, bool, long long, double, std::string, List, Dictionary> data_;
 };
 

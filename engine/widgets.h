@@ -7,18 +7,26 @@
 #include <functional>
 #include <string>
 
-// Shrinks a little while it is pressed, and answers when the finger leaves it inside.
+class Progress;
+
+// Shrinks a little while it is pressed, and answers when the finger leaves it inside. Not when it was dragged along
+// with the ScrollView that it lies in.
 class Button : public Sprite {
 public:
     Button(const Picture&, std::function<void()> pressed);
     void setEnabled(bool);
 
 private:
+    bool begin(const Touch&);
+    void end(const Touch&);
+
     std::function<void()> pressed_;
-    bool enabled_ = true;
+    TouchListener* listener_ = nullptr;
+    Vec2 scaleBefore_{1, 1};
 };
 
-// A window onto something larger, moved by a finger. Put the content into content().
+// A window onto something larger, moved by a finger; it glides on a little and springs back from its ends. Put the
+// content into content(). What lies there still hears taps, and should not swallow them.
 class ScrollView : public Node {
 public:
     enum class Direction { Across, Upright, Both };
@@ -29,17 +37,28 @@ public:
     void setContentSize(Size);
     // (0, 0) shows the lower left corner of the content.
     void scrollTo(Vec2 offset, float seconds = 0);
-    Vec2 offset() const;
+    Vec2 offset() const { return content_->position() * -1; }
     bool dragging() const { return dragging_; }
+    void setEnabled(bool enabled) { listener_->enabled = enabled; }  // for fingers
+
+    void update(float seconds) override;
 
 private:
+    bool begin(const Touch&);
+    void drag(const Touch&);
+    void end();
+    Vec2 withinEnds(Vec2 offset) const;
+
     Node* content_ = nullptr;
     Direction direction_;
-    Size contentSize_;
+    TouchListener* listener_ = nullptr;
+    bool touched_ = false;
     bool dragging_ = false;
+    Vec2 draggedSinceFrame_;
+    Vec2 speed_;
 };
 
-// A line of text that the player can write in.
+// A line of text that the player can write in. A tap gives it the keyboard, a tap elsewhere takes it away.
 class EditBox : public Node {
 public:
     EditBox(Size, const Picture& frame, const std::string& font, float points);
@@ -47,12 +66,32 @@ public:
     const std::string& text() const { return text_; }
     void setText(const std::string&);
     void setPlaceholder(const std::string&);
-    void setMostLetters(int);
-    void onChange(std::function<void(const std::string&)>);
-    void onDone(std::function<void(const std::string&)>);
+    void setMostLetters(int most) { mostLetters_ = most; }
+    void onChange(std::function<void(const std::string&)> heard) { changed_ = std::move(heard); }
+    void onDone(std::function<void(const std::string&)> heard) { done_ = std::move(heard); }
+    void setEnabled(bool);
+    void setColour(Colour) override;  // of the letters
+
+    // The one that has the keyboard, or null. The window hands it what is typed.
+    static EditBox* focused();
+    void focus();
+    void textTyped(const std::string&);
+    void backspace();
+    void finish();  // the player is done: the enter key, or a tap elsewhere
+
+    void draw(Canvas&) override;
 
 private:
+    void change(const std::u32string&);
+    void showText();
+
     std::string text_;
+    std::string placeholder_;
+    int mostLetters_ = 0;  // 0: as many as you like
+    Text* shown_ = nullptr;
+    TouchListener* listener_ = nullptr;
+    std::function<void(const std::string&)> changed_;
+    std::function<void(const std::string&)> done_;
 };
 
 // A knob on a bar, from 0 to 1.
@@ -64,6 +103,10 @@ public:
     void setValue(float);
 
 private:
+    void moveTo(const Touch&);
+
     float value_ = 0;
+    Progress* fill_ = nullptr;
+    Sprite* knob_ = nullptr;
     std::function<void(float)> moved_;
 };

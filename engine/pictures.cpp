@@ -1,0 +1,166 @@
+#include "engine/pictures.h"
+
+#include "engine/engine.h"
+#include "engine/sdl/standin_painter.h"
+#include "engine/sdl/texture.h"
+#include "engine/sheet.h"
+#include "engine/standins.h"
+#include "engine/system.h"
+
+#include <SDL_image.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <set>
+#include <unordered_map>
+
+namespace {
+
+std::shared_ptr<Texture> loadTexture(const std::string& path) {
+    SDL_Surface* const surface = IMG_Load(path.c_str());
+    if (surface) return std::make_shared<Texture>(surface);
+    logLine("Can't read the picture %s: %s", path.c_str(), IMG_GetError());
+    return nullptr;
+}
+
+// The whole texture as a picture.
+Picture whole(std::shared_ptr<Texture> texture, const std::string& name) {
+    const Size size = texture->size();
+    return {name, size, std::move(texture), {{0, 0}, size}};
+}
+
+// The search folders come first, then what the game itself has kept.
+std::string pathOf(const std::string& name) {
+    const std::string path = files().resolve(name);
+    return path.empty() ? files().resolve(files().writablePath() + name) : path;
+}
+
+// The file beside a sheet that holds its pixels. What the sheet says about it counts as a bare file name.
+std::string textureOfSheet(const std::string& sheetPath, const Value& propertyList) {
+    namespace fs = std::filesystem;
+    const std::string named = propertyList["metadata"]["textureFileName"].asString();
+    const std::string bareName = named.substr(named.find_last_of("/\\") + 1);
+    if (bareName.empty()) return fs::path(sheetPath).replace_extension(".png").string();
+    return fs::path(sheetPath).replace_filename(bareName).string();
+}
+
+}  // namespace
+
+Rect Picture::kept() const {
+    Size part = area.size;
+    if (rotated) std::swap(part.width, part.height);
+    const Vec2 middle = Vec2{size.width / 2, size.height / 2} + offset;
+    return {middle - Vec2{part.width / 2, part.height / 2}, part};
+}
+
+Affine Picture::fromTexture() const {
+    const Rect part = kept();
+    if (rotated) return {0, 1, 1, 0, part.origin.x - area.origin.y, part.origin.y - area.origin.x};
+    return {1, 0, 0, -1, part.origin.x - area.origin.x, part.maxY() + area.origin.y};
+}
+
+Vec2 Picture::inTexture(Vec2 own) const {
+    const Vec2 pixel = fromTexture().inverse().apply(own);
+    return {pixel.x / texture->size().width, pixel.y / texture->size().height};
+}
+
+Picture Picture::piece(Rect box) const {
+    const Rect part = box.overlap(kept());
+    if (part.empty()) return {};
+    const Affine toTexture = fromTexture().inverse();
+    const Vec2 one = toTexture.apply(part.origin);
+    const Vec2 other = toTexture.apply({part.maxX(), part.maxY()});
+
+    Picture piece = *this;
+    piece.size = box.size;
+    piece.area = {{std::min(one.x, other.x), std::min(one.y, other.y)},
+                  {std::abs(one.x - other.x), std::abs(one.y - other.y)}};
+    piece.offset = part.centre() - box.centre();
+    return piece;
+}
+
+struct Pictures::State {
+    std::set<std::string> sheets;
+    std::unordered_map<std::string, Picture> frames;
+    std::unordered_map<std::string, Picture> files;
+    std::unordered_map<std::string, Picture> standIns;
+    std::unordered_map<std::string, Animation> animations;
+};
+
+Pictures::Pictures() : state_(std::make_unique<State>()) {}
+Pictures::~Pictures() = default;
+
+bool Pictures::addSheet(const std::string& propertyList) {
+    if (hasSheet(propertyList)) return true;
+    const std::string path = pathOf(propertyList);
+    const Value list = files().readPropertyList(path);
+    if (!list["frames"].isDictionary()) {
+        logLine("No sheet of pictures in %s", propertyList.c_str());
+        return false;
+    }
+    const auto texture = loadTexture(textureOfSheet(path, list));
+    if (!texture) return false;
+    auto pictures = picturesOfSheet(list, texture, propertyList);
+    if (pictures.empty()) return false;
+    state_->sheets.insert(propertyList);
+    for (auto& [name, picture] : pictures) state_->frames.insert_or_assign(name, std::move(picture));
+    return true;
+}
+
+bool Pictures::hasSheet(const std::string& propertyList) const { return state_->sheets.contains(propertyList); }
+
+Picture Pictures::frame(const std::string& name) const {
+    const auto found = state_->frames.find(name);
+    return found == state_->frames.end() ? Picture() : found->second;
+}
+
+Picture Pictures::file(const std::string& nameOrPath) {
+    if (const auto found = state_->files.find(nameOrPath); found != state_->files.end()) return found->second;
+    const std::string path = pathOf(nameOrPath);
+    if (path.empty()) return {};
+    auto texture = loadTexture(path);
+    if (!texture) return {};
+    return state_->files[nameOrPath] = whole(std::move(texture), nameOrPath);
+}
+
+Picture Pictures::standIn(const std::string& name) {
+    if (const auto found = state_->standIns.find(name); found != state_->standIns.end()) return found->second;
+    const StandIn* const look = standInFor(name);
+    if (!look) return {};
+    const Rect part = paintedPart(*look);
+    auto texture = std::make_shared<Texture>(part.size, [look = *look, name] { return paintStandIn(look, name); });
+    Picture picture = whole(std::move(texture), name);
+    picture.size = look->size;
+    picture.offset = part.centre() - Vec2{look->size.width / 2, look->size.height / 2};
+    return state_->standIns[name] = picture;
+}
+
+Picture Pictures::find(const std::string& name) {
+    if (name.empty()) return {};
+    if (Picture picture = frame(name)) return picture;
+    if (Picture picture = file(name)) return picture;
+    return standIn(name);
+}
+
+void Pictures::preload(const std::string& name) { find(name); }
+
+void Pictures::forget(const std::string& name) { state_->files.erase(name); }
+
+Animation Pictures::animation(const std::string& pattern, int first, int last, float secondsPerPicture) {
+    Animation animation{{}, secondsPerPicture};
+    for (int number = first; number <= last; ++number) {
+        std::string name = pattern;
+        if (const auto at = name.find("%d"); at != std::string::npos) name.replace(at, 2, std::to_string(number));
+        animation.pictures.push_back(find(name));
+    }
+    return animation;
+}
+
+void Pictures::keepAnimation(const std::string& name, Animation animation) {
+    state_->animations.insert_or_assign(name, std::move(animation));
+}
+
+const Animation* Pictures::keptAnimation(const std::string& name) const {
+    const auto found = state_->animations.find(name);
+    return found == state_->animations.end() ? nullptr : &found->second;
+}

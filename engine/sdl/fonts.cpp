@@ -1,0 +1,292 @@
+#include "engine/sdl/fonts.h"
+
+#include "engine/engine.h"
+#include "engine/letters.h"
+#include "engine/system.h"
+
+#include <SDL_ttf.h>
+
+#include <algorithm>
+#include <cmath>
+#include <filesystem>
+#include <map>
+#include <tuple>
+#include <unordered_map>
+
+namespace {
+
+namespace fs = std::filesystem;
+
+struct Face {
+    std::string file;
+    const char* script = "Latn";
+    float fattened = 0;  // by this part of the letters' height
+    int index = 0;       // within a collection
+    bool emoji = false;
+};
+
+const Face faces[] = {
+    {"Quicksand-Bold.ttf", "Latn", 0.022f},
+    {"NotoSans-Bold.ttf"},
+    {"NotoSansArabic-Bold.ttf", "Arab"},
+    {"NotoSansHebrew-Bold.ttf", "Hebr"},
+    {"NotoSansDevanagari-Bold.ttf", "Deva"},
+    {"NotoSansBengali-Bold.ttf", "Beng"},
+    {"NotoSansGujarati-Bold.ttf", "Gujr"},
+    {"NotoSansTamil-Bold.ttf", "Taml"},
+    {"NotoSansTelugu-Bold.ttf", "Telu"},
+    {"NotoSansThai-Bold.ttf", "Thai"},
+    {"NotoSansCJK-Bold.ttc", "Hani", 0, 2},
+    {"NotoColorEmoji.ttf", "Zyyy", 0, 0, true},
+    {"DejaVuSans-Bold.ttf"},
+};
+
+constexpr int measuredHeight = 100;
+constexpr int emojiHeight = 109;  // the one size that the colour font has
+constexpr std::size_t mostOpenFonts = 60;
+
+// Where the machine keeps its fonts, by file name.
+const std::unordered_map<std::string, std::string>& systemFonts() {
+    static const auto found = [] {
+        std::unordered_map<std::string, std::string> fonts;
+        for (const char* const folder : {"/usr/share/fonts", "/usr/local/share/fonts"}) {
+            std::error_code ignored;
+            for (fs::recursive_directory_iterator entry(folder, ignored), end; entry != end; entry.increment(ignored)) {
+                fonts.try_emplace(entry->path().filename().string(), entry->path().string());
+            }
+        }
+        return fonts;
+    }();
+    return found;
+}
+
+class OpenFonts {
+public:
+    OpenFonts() { TTF_Init(); }
+    ~OpenFonts() {
+        closeAll();
+        TTF_Quit();
+    }
+
+    // Null, with one line in the log, when the font isn't there.
+    TTF_Font* get(const Face& face, int height, int outline = 0) {
+        if (face.emoji) height = emojiHeight, outline = 0;
+        const auto key = std::make_tuple(&face, height, outline);
+        if (const auto found = fonts_.find(key); found != fonts_.end()) return found->second;
+        TTF_Font* const font = open(face, height);
+        if (font) {
+            TTF_SetFontHinting(font, TTF_HINTING_NONE);
+            TTF_SetFontOutline(font, outline);
+            TTF_SetFontScriptName(font, face.script);
+        }
+        return fonts_[key] = font;
+    }
+
+    bool has(const Face& face, char32_t letter) {
+        TTF_Font* const font = get(face, measuredHeight);
+        return font && TTF_GlyphIsProvided32(font, letter);
+    }
+
+    // Not while a font is in use.
+    void closeSome() {
+        if (fonts_.size() > mostOpenFonts) closeAll();
+    }
+
+private:
+    static TTF_Font* open(const Face& face, int height) {
+        std::string path = files().resolve(face.file);
+        if (path.empty()) {
+            const auto found = systemFonts().find(face.file);
+            if (found != systemFonts().end()) path = found->second;
+        }
+        TTF_Font* const font = path.empty() ? nullptr : TTF_OpenFontIndex(path.c_str(), height, face.index);
+        if (!font && height == measuredHeight) logLine("No font %s", face.file.c_str());
+        return font;
+    }
+
+    void closeAll() {
+        for (const auto& [key, font] : fonts_) {
+            if (font) TTF_CloseFont(font);
+        }
+        fonts_.clear();
+    }
+
+    std::map<std::tuple<const Face*, int, int>, TTF_Font*> fonts_;
+};
+
+OpenFonts& openFonts() {
+    static OpenFonts fonts;
+    return fonts;
+}
+
+// The game's own font file, where it is there. Only names that look like a font file are tried.
+const Face* ownFace(const std::string& font) {
+    static std::map<std::string, std::unique_ptr<Face>> own;
+    const auto [found, isNew] = own.try_emplace(font);
+    if (isNew && font.find(".") != std::string::npos && !files().resolve(font).empty()) {
+        found->second = std::make_unique<Face>(Face{font});
+    }
+    return found->second.get();
+}
+
+struct Run {
+    std::string text;
+    const Face* face = nullptr;
+    bool rightToLeft = false;
+};
+
+enum class Direction { Neutral, LeftToRight, RightToLeft };
+
+Direction directionOf(char32_t letter) {
+    if (isRightToLeft(letter)) return Direction::RightToLeft;
+    const bool word = letter > 0xBF || (letter >= '0' && letter <= '9') || (letter >= 'A' && letter <= 'Z') ||
+                      (letter >= 'a' && letter <= 'z');
+    return word ? Direction::LeftToRight : Direction::Neutral;
+}
+
+// Spaces and signs go with their neighbours when both agree, else with the line.
+std::vector<bool> rightToLeftLetters(const std::u32string& letters, bool lineIsRightToLeft) {
+    std::vector<bool> result(letters.size());
+    bool before = lineIsRightToLeft;
+    for (std::size_t i = 0; i < letters.size();) {
+        std::size_t end = i;
+        while (end < letters.size() && directionOf(letters[end]) == Direction::Neutral) ++end;
+        const bool after =
+            end < letters.size() ? directionOf(letters[end]) == Direction::RightToLeft : lineIsRightToLeft;
+        std::fill(result.begin() + static_cast<std::ptrdiff_t>(i), result.begin() + static_cast<std::ptrdiff_t>(end),
+                  before == after ? before : lineIsRightToLeft);
+        if (end < letters.size()) result[end] = after;
+        before = after;
+        i = end + 1;
+    }
+    return result;
+}
+
+const Face* faceOf(char32_t letter, char32_t next, const Face* own, const Face* before) {
+    const bool coloured = next == 0xFE0F || letter >= 0x1F000;
+    if (own && !coloured && openFonts().has(*own, letter)) return own;
+    if (letter == ' ' && before && !before->emoji && openFonts().has(*before, letter)) return before;
+    for (const Face& face : faces) {
+        if (face.emoji == coloured && openFonts().has(face, letter)) return &face;
+    }
+    for (const Face& face : faces) {
+        if (openFonts().has(face, letter)) return &face;
+    }
+    return nullptr;
+}
+
+// The line's runs from left to right.
+std::vector<Run> runsOf(const std::string& line, const std::string& font) {
+    const std::u32string letters = toLetters(line);
+    const auto strong = std::find_if(letters.begin(), letters.end(),
+                                     [](char32_t letter) { return directionOf(letter) != Direction::Neutral; });
+    const bool lineIsRightToLeft = strong != letters.end() && isRightToLeft(*strong);
+    const std::vector<bool> rightToLeft = rightToLeftLetters(letters, lineIsRightToLeft);
+    const Face* const own = ownFace(font);
+
+    std::vector<Run> runs;
+    for (std::size_t i = 0; i < letters.size(); ++i) {
+        const bool joined = i > 0 && (isMark(letters[i]) || letters[i - 1] == 0x200D);
+        if (!joined || runs.empty()) {
+            const Face* const before = runs.empty() ? nullptr : runs.back().face;
+            const Face* const face = faceOf(letters[i], i + 1 < letters.size() ? letters[i + 1] : 0, own, before);
+            if (!face) continue;
+            if (runs.empty() || face != before || rightToLeft[i] != runs.back().rightToLeft) {
+                runs.push_back({"", face, rightToLeft[i]});
+            }
+        }
+        runs.back().text += toUtf8({&letters[i], 1});
+    }
+
+    // What reads against the line's direction keeps its own order within the line.
+    for (auto run = runs.begin(); run != runs.end();) {
+        const auto end = std::find_if(run, runs.end(), [&](const Run& r) { return r.rightToLeft != run->rightToLeft; });
+        if (run->rightToLeft != lineIsRightToLeft) std::reverse(run, end);
+        run = end;
+    }
+    if (lineIsRightToLeft) std::reverse(runs.begin(), runs.end());
+    return runs;
+}
+
+float widthOf(const Run& run) {
+    TTF_Font* const font = openFonts().get(*run.face, measuredHeight);
+    if (!font) return 0;
+    TTF_SetFontDirection(font, run.rightToLeft ? TTF_DIRECTION_RTL : TTF_DIRECTION_LTR);
+    int width = 0;
+    TTF_SizeUTF8(font, run.text.c_str(), &width, nullptr);
+    return static_cast<float>(width) / static_cast<float>(run.face->emoji ? emojiHeight : measuredHeight);
+}
+
+Pixels render(TTF_Font* font, const Run& run, Colour colour) {
+    TTF_SetFontDirection(font, run.rightToLeft ? TTF_DIRECTION_RTL : TTF_DIRECTION_LTR);
+    Pixels pixels(TTF_RenderUTF8_Blended(font, run.text.c_str(), {colour.r, colour.g, colour.b, colour.a}));
+    if (pixels && pixels->format->format != SDL_PIXELFORMAT_ARGB8888) {
+        pixels.reset(SDL_ConvertSurfaceFormat(pixels.get(), SDL_PIXELFORMAT_ARGB8888, 0));
+    }
+    return pixels;
+}
+
+// Letters drawn with a pen of this many pixels around them; 0 is the letters alone.
+void write(SDL_Surface& onto, const Run& run, int height, int pen, Colour colour, Vec2 at) {
+    TTF_Font* const plain = openFonts().get(*run.face, height);
+    TTF_Font* const font = openFonts().get(*run.face, height, pen);
+    if (!plain || !font) return;
+    const Pixels letters = render(font, run, colour);
+    if (!letters) return;
+    const int x = static_cast<int>(std::lround(at.x)) - pen;
+    layOver(onto, *letters, x, static_cast<int>(std::lround(at.y)) - TTF_FontAscent(plain) - pen);
+}
+
+void writeEmoji(SDL_Surface& onto, const Run& run, float height, Vec2 at) {
+    TTF_Font* const font = openFonts().get(*run.face, emojiHeight);
+    const Pixels picture = font ? render(font, run, {}) : nullptr;
+    if (!picture) return;
+    const float scale = height / static_cast<float>(emojiHeight);
+    const Size box{static_cast<float>(picture->w) * scale, static_cast<float>(picture->h) * scale};
+    layOver(onto, *picture, {at.x + box.width / 2, at.y - 0.35f * height}, box);
+}
+
+}  // namespace
+
+float widthOfLine(const std::string& line, const std::string& font) {
+    float width = 0;
+    for (const Run& run : runsOf(line, font)) width += widthOf(run);
+    return width;
+}
+
+Pixels writeLines(Size size, float pixelsPerPoint, std::span<const WrittenLine> lines, const Lettering& look) {
+    openFonts().closeSome();
+    Pixels pixels = clearPixels(static_cast<int>(std::ceil(size.width * pixelsPerPoint)),
+                                static_cast<int>(std::ceil(size.height * pixelsPerPoint)));
+    const float letterHeight = look.points * pixelsPerPoint;
+    const int height = std::max(1, static_cast<int>(std::lround(letterHeight)));
+
+    // Outlines first, or each run's would cover the letters before it.
+    for (const bool outlines : {true, false}) {
+        if (outlines && look.outlineWidth <= 0) continue;
+        for (const WrittenLine& line : lines) {
+            Vec2 at{line.at.x * pixelsPerPoint, static_cast<float>(pixels->h) - line.at.y * pixelsPerPoint};
+            for (const Run& run : runsOf(line.text, look.font)) {
+                const float fat = run.face->fattened + (look.bold ? 0.012f : 0.0f);
+                const int pen = static_cast<int>(std::lround(fat * letterHeight));
+                if (run.face->emoji) {
+                    if (!outlines) writeEmoji(*pixels, run, letterHeight, at);
+                } else if (outlines) {
+                    const int width = std::max(1, static_cast<int>(std::lround(look.outlineWidth * pixelsPerPoint)));
+                    write(*pixels, run, height, pen + width, look.outline, at);
+                } else {
+                    if (pen > 0) write(*pixels, run, height, pen, look.colour, at);
+                    write(*pixels, run, height, 0, look.colour, at);
+                }
+                at.x += widthOf(run) * letterHeight;
+            }
+        }
+    }
+    return pixels;
+}
+
+Pixels emojiPixels(const std::string& character) {
+    const auto face = std::find_if(std::begin(faces), std::end(faces), [](const Face& one) { return one.emoji; });
+    TTF_Font* const font = openFonts().get(*face, emojiHeight);
+    return font ? render(font, {character, face, false}, {}) : nullptr;
+}

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/sdl/painting.h"
+
+#include <span>
+#include <string>
+
+// Letters in all scripts of the game. Each run of a text is written in the first font that has its letters: the font
+// asked for where it is there, a friendly round one, then those of the other scripts, at last the colour emoji.
+
+struct Lettering {
+    std::string font;  // a font file, or the name of a system font
+    float points = 20;
+    bool bold = false;
+    Colour colour;
+    Colour outline;
+    float outlineWidth = 0;
+};
+
+// In points, of letters one point high: a text's width grows in proportion with its letters.
+float widthOfLine(const std::string& line, const std::string& font);
+
+struct WrittenLine {
+    std::string text;
+    Vec2 at;  // the left end of its base line, from the lower left corner of the picture
+};
+Pixels writeLines(Size, float pixelsPerPoint, std::span<const WrittenLine>, const Lettering&);
+
+// A picture character in its colours. Null where no font has it.
+Pixels emojiPixels(const std::string& character);

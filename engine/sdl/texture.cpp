@@ -1,0 +1,122 @@
+#include "engine/sdl/texture.h"
+
+#include "engine/system.h"
+
+#include <algorithm>
+#include <cstdint>
+#include <unordered_set>
+#include <utility>
+
+namespace {
+
+constexpr std::uint32_t alphaBits = 0xff000000;
+
+std::unordered_set<Texture*>& uploadedTextures() {
+    static auto* const textures = new std::unordered_set<Texture*>;  // outlives every texture
+    return *textures;
+}
+
+// The box around all visible pixels and their neighbours, which scaling mixes in.
+SDL_Rect inkOf(SDL_Surface& surface) {
+    int left = surface.w, right = 0, top = surface.h, bottom = 0;
+    for (int y = 0; y < surface.h; ++y) {
+        const auto pixels = pixelRow(surface, y);
+        const auto visible = [](std::uint32_t pixel) { return (pixel & alphaBits) != 0; };
+        const auto first = std::find_if(pixels.begin(), pixels.end(), visible);
+        if (first == pixels.end()) continue;
+        const auto last = std::find_if(pixels.rbegin(), pixels.rend(), visible);
+        left = std::min(left, static_cast<int>(first - pixels.begin()));
+        right = std::max(right, static_cast<int>(pixels.rend() - last));
+        top = std::min(top, y);
+        bottom = y + 1;
+    }
+    if (left >= right) return {};
+    left = std::max(left - 1, 0);
+    top = std::max(top - 1, 0);
+    return {left, top, std::min(right + 1, surface.w) - left, std::min(bottom + 1, surface.h) - top};
+}
+
+// Scaling mixes neighbouring pixels. A clear pixel beside a visible one takes its colour, or every edge would darken.
+void spreadColours(SDL_Surface& surface) {
+    const auto take = [](std::uint32_t& pixel, std::uint32_t neighbour) {
+        if ((pixel & alphaBits) == 0 && (neighbour & alphaBits) != 0) pixel = neighbour & ~alphaBits;
+    };
+    for (int y = 0; y < surface.h; ++y) {
+        const auto pixels = pixelRow(surface, y);
+        for (std::size_t x = 1; x < pixels.size(); ++x) {
+            take(pixels[x], pixels[x - 1]);
+            take(pixels[x - 1], pixels[x]);
+        }
+        if (y == 0) continue;
+        const auto above = pixelRow(surface, y - 1);
+        for (std::size_t x = 0; x < pixels.size(); ++x) {
+            take(pixels[x], above[x]);
+            take(above[x], pixels[x]);
+        }
+    }
+}
+
+}  // namespace
+
+Texture::Texture(SDL_Surface* surface) {
+    if (surface) size_ = {static_cast<float>(surface->w), static_cast<float>(surface->h)};
+    finish(SurfacePointer(surface));
+}
+
+Texture::Texture(Size size, std::function<SDL_Surface*()> paint) : size_(size), paint_(std::move(paint)) {}
+
+Texture::~Texture() { drop(); }
+
+void Texture::finish(SurfacePointer surface) {
+    if (surface && surface->format->format != SDL_PIXELFORMAT_ARGB8888) {
+        surface.reset(SDL_ConvertSurfaceFormat(surface.get(), SDL_PIXELFORMAT_ARGB8888, 0));
+    }
+    if (!surface) return;
+    const SDL_Rect ink = inkOf(*surface);
+    if (SDL_RectEmpty(&ink)) return;  // nothing will ever show, so nothing is kept
+    const float scaleX = size_.width / static_cast<float>(surface->w);
+    const float scaleY = size_.height / static_cast<float>(surface->h);
+    ink_ = {{static_cast<float>(ink.x) * scaleX, static_cast<float>(ink.y) * scaleY},
+            {static_cast<float>(ink.w) * scaleX, static_cast<float>(ink.h) * scaleY}};
+    spreadColours(*surface);
+    surface_ = std::move(surface);
+}
+
+SDL_Surface* Texture::surface() {
+    if (paint_) finish(SurfacePointer(std::exchange(paint_, nullptr)()));
+    return surface_.get();
+}
+
+Rect Texture::ink() {
+    surface();
+    return ink_;
+}
+
+SDL_Texture* Texture::on(SDL_Renderer* renderer) {
+    if (renderer == renderer_) return uploaded_;
+    drop();
+    if (!surface()) return nullptr;
+    renderer_ = renderer;
+    uploadedTextures().insert(this);
+    uploaded_ = SDL_CreateTextureFromSurface(renderer, surface_.get());
+    if (uploaded_)
+        SDL_SetTextureScaleMode(uploaded_, SDL_ScaleModeLinear);
+    else
+        logLine("A picture of %d x %d pixels can't be shown: %s", surface_->w, surface_->h, SDL_GetError());
+    return uploaded_;
+}
+
+void Texture::drop() {
+    if (!renderer_) return;
+    if (uploaded_) SDL_DestroyTexture(uploaded_);
+    uploaded_ = nullptr;
+    renderer_ = nullptr;
+    uploadedTextures().erase(this);
+}
+
+void Texture::leave(SDL_Renderer* renderer) {
+    const auto textures = uploadedTextures();
+    for (Texture* texture : textures) {
+        if (texture->renderer_ == renderer) texture->drop();
+    }
+}

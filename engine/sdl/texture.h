@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/geometry.h"
+#include "engine/sdl/surface.h"
+
+#include <SDL.h>
+
+#include <functional>
+#include <memory>
+
+// Pixels in memory, copied to the screen's memory the first time a renderer draws them. So pictures and texts can be
+// made, and measured, without any window.
+class Texture {
+public:
+    // Takes the surface over.
+    explicit Texture(SDL_Surface*);
+    // Of a size that is known before anything is painted; `paint` makes the pixels the first time they are needed.
+    Texture(Size, std::function<SDL_Surface*()> paint);
+    ~Texture();
+    Texture(const Texture&) = delete;
+    Texture& operator=(const Texture&) = delete;
+
+    Size size() const { return size_; }
+    SDL_Surface* surface();  // 32 bits a pixel, alpha first
+    // What isn't clear all through, measured as the size is, from the top left.
+    Rect ink();
+    // Null when there are no pixels, or the renderer can't take them.
+    SDL_Texture* on(SDL_Renderer*);
+    // To be called before a renderer goes: what was copied to it goes with it.
+    static void leave(SDL_Renderer*);
+
+private:
+    void finish(SurfacePointer);
+    void drop();
+
+    Size size_;
+    std::function<SDL_Surface*()> paint_;
+    SurfacePointer surface_;
+    Rect ink_;
+    SDL_Renderer* renderer_ = nullptr;
+    SDL_Texture* uploaded_ = nullptr;
+};

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/node.h"
+
+// A plain rectangle in its colour.
+class Solid : public Node {
+public:
+    Solid(Size size, Colour colour) {
+        Node::setSize(size);
+        Node::setColour(colour);
+    }
+
+    void draw(Canvas&) override;
+};

@@ -1,0 +1,97 @@
+#include "engine/stage_state.h"
+
+#include <algorithm>
+#include <utility>
+
+namespace {
+
+using Listeners = std::vector<std::shared_ptr<Listening>>;
+
+bool inView(const Node* node) {
+    if (!node || !node->onStage()) return false;
+    while (node && node->visible()) node = node->parent();
+    return !node;
+}
+
+}  // namespace
+
+bool Stage::State::hears(const Listening& one) const {
+    return !fade && one.touch.enabled && !one.held && inView(one.node);
+}
+
+// Those of the visible tree, the topmost drawn first.
+Listeners Stage::State::listenersFromTop() const {
+    Listeners found;
+    const auto collect = [&](const auto& self, const Node& node) -> void {
+        if (!node.visible()) return;
+        auto child = node.children().begin();
+        const auto end = node.children().end();
+        for (; child != end && (*child)->z() < 0; ++child) self(self, **child);
+        if (node.doings_) {
+            for (const auto& one : node.doings_->listening) {
+                if (one->node) found.push_back(one);
+            }
+        }
+        for (; child != end; ++child) self(self, **child);
+    };
+    if (scene) collect(collect, *scene);
+    std::ranges::stable_sort(found, {}, [](const auto& one) { return one->node->globalZ(); });
+    std::ranges::reverse(found);
+    return found;
+}
+
+void Stage::touchBegan(int finger, Vec2 at) {
+    touchCancelled(finger);
+    const NodesStay stay;
+    const Touch touch{finger, at, at, at};
+    Listeners claimedBy;
+    Listeners listeners = state_->listenersFromTop();
+    std::ranges::stable_sort(listeners, {}, [](const auto& one) { return one->touch.priority; });
+    for (const auto& one : listeners) {
+        if (!one->touch.began || !state_->hears(*one) || !one->touch.began(touch)) continue;
+        claimedBy.push_back(one);
+        if (one->touch.swallows) break;
+    }
+    state_->fingers[finger] = {touch, std::move(claimedBy)};
+}
+
+void Stage::touchMoved(int finger, Vec2 at) {
+    const auto found = state_->fingers.find(finger);
+    if (found == state_->fingers.end()) return;
+    const NodesStay stay;
+    found->second.touch.previous = std::exchange(found->second.touch.at, at);
+    const auto [touch, claimedBy] = found->second;
+    for (const auto& one : claimedBy) {
+        if (one->touch.moved && state_->hears(*one)) one->touch.moved(touch);
+    }
+}
+
+void Stage::touchEnded(int finger, Vec2 at) {
+    auto ended = state_->fingers.extract(finger);
+    if (!ended) return;
+    const NodesStay stay;
+    auto& [touch, claimedBy] = ended.mapped();
+    touch.previous = std::exchange(touch.at, at);
+    for (const auto& one : claimedBy) {
+        if (one->touch.ended && state_->hears(*one)) one->touch.ended(touch);
+    }
+}
+
+void Stage::touchCancelled(int finger) {
+    const auto cancelled = state_->fingers.extract(finger);
+    if (!cancelled) return;
+    const NodesStay stay;
+    const auto& [touch, claimedBy] = cancelled.mapped();
+    for (const auto& one : claimedBy) {
+        const auto& heard = one->touch.cancelled ? one->touch.cancelled : one->touch.ended;
+        if (heard && state_->hears(*one)) heard(touch);
+    }
+}
+
+void Stage::backKey() {
+    if (state_->fade) return;
+    const NodesStay stay;
+    for (const auto& one : state_->listenersFromTop()) {
+        if (one->backKey && inView(one->node) && one->backKey()) return;
+    }
+}

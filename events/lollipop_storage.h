@@ -1,0 +1,4 @@
+#pragma once
+
+// How many lollipops the player can keep.
+int getCandyStorage();

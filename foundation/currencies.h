@@ -1,0 +1,28 @@
+#pragma once
+
+// The player's coins, diamonds, tools and hearts. A change is saved before the function returns, and no balance goes
+// below nothing.
+
+int getCoin();
+int getDiamond();
+int getHearts();
+constexpr int mostHearts = 5;
+
+void INCCoin(int n);
+void INCDiamond(int n);
+void INCTools(int n);
+void INCHearts(int n);
+
+void DECCoin(int n);
+void DECDiamond(int n);
+void DECTools(int n);
+// Takes nothing while the player has unlimited hearts, unless `forced`: a heart given to somebody else.
+void DECHearts(int n, bool forced = false);
+
+// How much more was spent than earned while nobody was signed in. It is taken off what the cloud brings back.
+int getPurchaseCoin();
+int getPurchaseDiamond();
+int getPurchaseTools();
+void ResetPurchaseCoin();
+void ResetPurchaseDiamond();
+void ResetPurchaseTools();

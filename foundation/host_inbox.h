@@ -1,0 +1,16 @@
+#pragma once
+
+#include <functional>
+#include <string>
+
+// What the app around the game reports comes on threads of its own. Its reports wait here, in order, until the game's
+// thread hears them; only then do they change anything.
+
+// From any thread. Everything that one report changes is written in one flush.
+void fromHost(std::function<void()> report);
+
+// From any thread, answered at once: whether the game has this file, as far as the last step knew.
+bool hostFindsFile(const std::string& path);
+
+// On the game's thread, at the start of every step.
+void hearHost();

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/text.h"
+
+#include <string>
+
+// The lettering of the game.
+namespace fonts {
+inline constexpr const char* text = "LatinotypeMediumDEMO.otf";
+inline constexpr const char* light = "LatinotypeMed.otf";
+inline constexpr const char* title = "BernhardtBold.otf";
+inline constexpr const char* button = "Bernhardt CG Bold Regular.otf";
+inline constexpr const char* system = "Arial Rounded MT Bold";  // has the letters of every language
+}  // namespace fonts
+
+// How a text is written.
+struct TextLook {
+    std::string font = fonts::text;
+    float size = 35;
+    Size box;  // the text shrinks into it; a side of 0 is free
+    Colour colour{174, 69, 13};
+    Colour outline;
+    int outlineWidth = 0;
+    float lineSpacing = 0;
+    bool bold = false;
+    Across across = Across::Centre;
+};
+inline const TextLook titleLook{.font = fonts::title,
+                                .size = 47,
+                                .box = {240, 47},
+                                .colour = {255, 255, 255},
+                                .outline = {178, 43, 3},
+                                .outlineWidth = 2};
+
+// Puts a text on its parent: translated, in the middle of its box, at most 44 points high. In any language but English
+// the system font takes the place of the given one.
+Text* writeText(Node* parent, const std::string& text, Vec2 position, const TextLook& look);
+
+// The same with the look spelled out.
+Text* createLabelTTF(Node* parent, const std::string& text, const std::string& font, float size, Size box,
+                     Vec2 position, Colour colour, float lineSpacing = 0);
+Text* createLabelSystemFONT(Node* parent, const std::string& text, float size, Size box, Vec2 position, Colour colour);
+// A short caption without a box, which grows with the screen.
+Text* createLabel(Node* parent, const std::string& text, const std::string& font, Vec2 position, float size,
+                  Colour colour, int tag);

@@ -1,0 +1,28 @@
+#include "foundation/splash_screen.h"
+
+#include "engine/engine.h"
+#include "foundation/globals.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/startup.h"
+#include "foundation/upward.h"
+
+
+std::unique_ptr<Scene> SplashScreen::createScene() {
+    auto scene = std::make_unique<Scene>();
+    scene->add(std::make_unique<SplashScreen>());
+    return scene;
+}
+
+SplashScreen::SplashScreen() {
+    setPosition(WidthAdjust, HeightAdjust / 2);
+    createBackdrop(this, "Splash.png");
+    after(1.5f, [this] { RunMyScene(); });
+}
+
+void SplashScreen::RunMyScene() {
+    InitDefaultConfiguration();
+    LoadCommonPlists();
+    Multi2 = files().readPropertyList("MultiLanguage.plist");
+    if (!upward().MainScreen) return;
+    after(0.8f, [] { stage().show(upward().MainScreen()); });
+}

@@ -1,0 +1,8 @@
+#pragma once
+
+// What happens behind the splash picture, in this order.
+
+// The pictures that every screen uses, the volumes, and a new player's first belongings.
+void InitDefaultConfiguration();
+// Makes the saved progress ready for this launch. Works once, however often it is called.
+void LoadCommonPlists();

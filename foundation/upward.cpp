@@ -1,0 +1,6 @@
+#include "foundation/upward.h"
+
+Upward& upward() {
+    static Upward table;
+    return table;
+}

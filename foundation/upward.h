@@ -1,0 +1,53 @@
+#pragma once
+
+#include "engine/node.h"
+
+#include <functional>
+#include <memory>
+#include <vector>
+
+// What the foundation needs from the folders that stand on it: it can't include them, so each of them enters its
+// functions here when the program starts (`connectLevelData()`, `connectEvents()`, ...).
+//
+// An entry bears the name of the function behind it. Those with a default can always be called; a maker without one is
+// empty until it is entered, and then the button that needs it isn't shown.
+struct Upward {
+    // leveldata
+    std::function<void(int truck)> CMNCfgOnLevelScreen = [](int) {};
+    std::function<void(int truck, int level)> CMNSetLevelTargetForChef = [](int, int) {};
+    std::function<int(int truck, int level)> getLevelKeyIndex = [](int, int) { return 0; };
+    // How far an item of the kitchen can be upgraded: the length of its list of upgrade costs.
+    std::function<int(int truck, int item)> highestItemLevel = [](int, int) { return 0; };
+
+    // events
+    std::function<void(int kind, int amount)> incDailyChallangeValue = [](int, int) {};
+    std::function<void()> addAchievementWatchAds = [] {};
+    std::function<int()> getCandyStorage;  // without it lollipops aren't limited
+
+    // frontend
+    std::function<std::unique_ptr<Scene>()> MainScreen;    // the main menu
+    std::function<std::unique_ptr<Node>()> InternetError;  // the popup that says that there is no connection
+
+    // shop
+    std::function<void(Node* parent, int z, int tag, int tab)> openShop;
+    // Only a node that is the shop turns to the page.
+    std::function<void(Node*, int page)> ShowShop = [](Node*, int) {};
+
+    // results: each adds its popup to the scene of the level, which is held
+    std::function<void(Node& scene, int coins, int customers)> LevelComplete = [](Node&, int, int) {};
+    std::function<void(Node& scene)> CHSecondChance = [](Node&) {};
+    std::function<std::unique_ptr<Node>(int booster)> BoosterPurchaseSingle;
+    std::function<std::unique_ptr<Node>()> ExitScreen;
+    std::function<std::unique_ptr<Node>()> moreGame;  // other games, offered in a break
+
+    // trucks
+    std::function<std::unique_ptr<Scene>(int truck)> TruckScene;  // its kitchen, with the level that is set
+
+    // truckmap: from a level to the map, which opens the levels of the running truck
+    std::function<void()> leaveLevel;
+
+    // What a folder does at every launch of the game.
+    std::vector<std::function<void()>> atLaunch;
+};
+
+Upward& upward();

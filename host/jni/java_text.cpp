@@ -1,0 +1,51 @@
+#include "host/jni/java_text.h"
+
+// Java converts the texts itself: what JNI calls UTF-8 is another encoding, in which an emoji is six bytes long.
+
+std::string text(JNIEnv* env, jstring from) {
+    if (!from) return {};
+    env->PushLocalFrame(4);
+    const jmethodID getBytes = env->GetMethodID(env->GetObjectClass(from), "getBytes", "(Ljava/lang/String;)[B");
+    const auto bytes = static_cast<jbyteArray>(env->CallObjectMethod(from, getBytes, env->NewStringUTF("UTF-8")));
+    std::string to;
+    if (env->ExceptionCheck()) {
+        env->ExceptionClear();  // out of memory
+    } else {
+        to.resize(static_cast<std::size_t>(env->GetArrayLength(bytes)));
+        env->GetByteArrayRegion(bytes, 0, static_cast<jsize>(to.size()), reinterpret_cast<jbyte*>(to.data()));
+    }
+    env->PopLocalFrame(nullptr);
+    return to;
+}
+
+std::vector<std::string> texts(JNIEnv* env, jobjectArray from) {
+    std::vector<std::string> to;
+    for (jsize i = 0; from && i < env->GetArrayLength(from); ++i) {
+        const auto element = static_cast<jstring>(env->GetObjectArrayElement(from, i));
+        to.push_back(text(env, element));
+        env->DeleteLocalRef(element);
+    }
+    return to;
+}
+
+jstring javaText(JNIEnv* env, const std::string& from) {
+    env->PushLocalFrame(4);
+    const auto length = static_cast<jsize>(from.size());
+    const jbyteArray bytes = env->NewByteArray(length);
+    env->SetByteArrayRegion(bytes, 0, length, reinterpret_cast<const jbyte*>(from.data()));
+    const jclass type = env->FindClass("java/lang/String");
+    const jmethodID make = env->GetMethodID(type, "<init>", "([BLjava/lang/String;)V");
+    const jobject to = env->NewObject(type, make, bytes, env->NewStringUTF("UTF-8"));
+    return static_cast<jstring>(env->PopLocalFrame(to));
+}
+
+jobjectArray javaTexts(JNIEnv* env, const std::vector<std::string>& from) {
+    const jclass type = env->FindClass("java/lang/String");
+    const jobjectArray to = env->NewObjectArray(static_cast<jsize>(from.size()), type, nullptr);
+    for (std::size_t i = 0; i < from.size(); ++i) {
+        const jstring element = javaText(env, from[i]);
+        env->SetObjectArrayElement(to, static_cast<jsize>(i), element);
+        env->DeleteLocalRef(element);
+    }
+    return to;
+}

@@ -1,0 +1,19 @@
+#include "foundation/host_callbacks.h"
+#include "host/jni/java_text.h"
+
+// The app reports what the store says.
+extern "C" {
+
+void Java_com_drovemallik_vexbrane_jni_AndroidJNI_InAppPurchased(JNIEnv* env, jclass, jstring result) {
+    callbacks::InAppPurchased(text(env, result));
+}
+
+void Java_com_drovemallik_vexbrane_jni_AndroidJNI_InAppPriceListCallback(JNIEnv* env, jclass, jobjectArray products,
+                                                                         jobjectArray prices) {
+    callbacks::InAppPriceListCallback(texts(env, products), texts(env, prices));
+}
+
+void Java_com_drovemallik_vexbrane_jni_AndroidJNI_IsStoreSAMSUNG(JNIEnv*, jclass, jboolean is) {
+    callbacks::IsStoreSAMSUNG(is);
+}
+}

@@ -1,0 +1,68 @@
+#include "host/local_host.h"
+
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "foundation/host_callbacks.h"
+
+#include <utility>
+
+namespace {
+
+void sell(const std::string& product) {
+    if (!product.starts_with("YES")) return callbacks::InAppPurchased("purchaseFailed");
+    callbacks::InAppPurchased(product);
+    showMessageBox("Test store", "This is a test store: nothing is charged.");
+}
+
+auto tell(const char* text) {
+    return [text](const std::string&) { showMessageBox("Test app", text); };
+}
+
+}  // namespace
+
+LocalHost::LocalHost(std::function<void()> quit) {
+    answers_ = {
+        {"isInternetConnected", true},
+        {"isRewardVideoAvailable", true},
+        {"isDownloadAllRunning", false},
+        {"CheckInstalledAppVersion", false},
+    };
+
+    const auto playVideo = [this](const std::string&) { later(1, [] { callbacks::getReward(1); }); };
+    const auto signIn = [this](const std::string&) {
+        later(0.5f, [] {
+            callbacks::GetSignedInAccountName("TestPlayer");
+            callbacks::SignInSuccessfully();
+        });
+    };
+    actions_ = {
+        {"showVideoAd", playVideo},
+        {"showISVideoAd", playVideo},
+        {"OpenSubscriptionStore", sell},
+        {"FBSignIn", signIn},
+        {"newFacebookIntent", openLink},
+        {"FacebookRequest", tell("Here you would invite your friends.")},
+        {"InAppReviewApp", tell("Here you would write a review.")},
+        {"OpenEmailComposer", tell("Here you would write to the makers of the game.")},
+        {"showexitmsg", [](const std::string&) { logLine("Press the back key again to leave."); }},
+        {"exitgame", [quit = std::move(quit)](const std::string&) { quit(); }},
+    };
+}
+
+std::optional<bool> LocalHost::call(const std::string&, const std::string& method, const std::string&,
+                                    const Arguments& arguments) {
+    if (const auto answer = answers_.find(method); answer != answers_.end()) return answer->second;
+    const auto action = actions_.find(method);
+    if (action == actions_.end()) return std::nullopt;
+    const auto* text = arguments.empty() ? nullptr : std::get_if<std::string>(&arguments.front());
+    action->second(text ? *text : "");
+    return false;
+}
+
+void LocalHost::step() {
+    while (!due_.empty() && due_.begin()->first <= stage().seconds()) due_.extract(due_.begin()).mapped()();
+}
+
+void LocalHost::later(float seconds, std::function<void()> task) {
+    due_.emplace(stage().seconds() + seconds, std::move(task));
+}

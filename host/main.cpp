@@ -1,0 +1,78 @@
+#include "cloud/data_save.h"
+#include "engine/sdl/sdl_audio.h"
+#include "engine/system.h"
+#include "events/event_registry.h"
+#include "host/desktop_window.h"
+#include "host/local_host.h"
+#include "host/options.h"
+#include "leveldata/trucks.h"
+#include "results/connect_results.h"
+#include "trucks/all_trucks.h"
+
+#include <cstdio>
+#include <exception>
+
+namespace {
+
+constexpr Size layout{1136, 640};
+constexpr float frame = 1.0f / 60;
+
+// Where the real artwork and sounds lie, on machines that have them.
+const std::vector<std::string> assetFolders{"assets"};
+
+// The foundation learns what stands on it.
+void connectFolders() {
+    addAllTrucks();
+    connectLevelData();
+    connectEvents();
+    connectResults();
+    connectCloud();
+}
+
+int play(const Options& options) {
+    DesktopWindow window(options.size);
+    Engine engine({options.saveFolder, assetFolders, SdlAudio::open()});
+    if (!engine.settings.trouble().empty()) showMessageBox("Your progress won't be kept", engine.settings.trouble());
+    connectHost(std::make_unique<LocalHost>([&] { window.close(); }));
+    GameApplication application;
+    application.applicationDidFinishLaunching(window.size());
+    window.run(engine, application);
+    return 0;
+}
+
+// The game plays by itself, as fast as it can, up to the moment of the picture.
+int takePicture(const Options& options) {
+    const Size size = options.size.value_or(layout);
+    Engine engine({options.saveFolder, assetFolders});
+    connectHost(std::make_unique<LocalHost>([] {}));
+    GameApplication().applicationDidFinishLaunching(size);
+    for (float seconds = 0; seconds < options.after; seconds += frame) engine.step(frame);
+
+    SdlCanvas canvas(static_cast<int>(size.width), static_cast<int>(size.height));
+    canvas.show(engine.stage);
+    if (canvas.savePng(options.picture)) return 0;
+    logLine("The picture can't be written: %s.", SDL_GetError());
+    return 1;
+}
+
+}  // namespace
+
+int main(int count, char** words) {
+    std::string wrong;
+    const auto options = readOptions({words + 1, words + count}, wrong);
+    if (!options) {
+        logLine("%s\n%s", wrong.c_str(), optionsHelp().c_str());
+        return 2;
+    }
+    if (options->help) {
+        std::fputs(optionsHelp().c_str(), stdout);
+        return 0;
+    }
+    connectFolders();
+    try {
+        return options->picture.empty() ? play(*options) : takePicture(*options);
+    } catch (const std::exception& problem) {
+        logLine("%s", problem.what());
+        return 1;
+    }
+}

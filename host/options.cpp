@@ -1,0 +1,85 @@
+#include "host/options.h"
+
+#include "engine/system.h"
+#include "engine/value.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <functional>
+
+namespace {
+
+// One row for each option. `read` answers false when the value makes no sense.
+struct Option {
+    std::string name;
+    std::string value;  // as the help shows it; none: the option stands alone
+    std::string help;
+    std::function<bool(Options&, const std::string&)> read;
+};
+
+bool readSize(Options& options, const std::string& text) {
+    const auto x = text.find('x');
+    if (x == std::string::npos) return false;
+    const int width = Value(text.substr(0, x)).asInt();
+    const int height = Value(text.substr(x + 1)).asInt();
+    options.size = Size{static_cast<float>(width), static_cast<float>(height)};
+    return std::min(width, height) >= 100 && std::max(width, height) <= 8192;
+}
+
+bool readAfter(Options& options, const std::string& text) {
+    options.after = Value(text).asFloat(-1);
+    return options.after >= 0;
+}
+
+const std::vector<Option>& all() {
+    static const std::vector<Option> options = {
+        {"--size", "WxH", "the game's size in pixels, for example 1280x800", readSize},
+        {"--save", "FOLDER", "keeps the progress there, not in your home folder",
+         [](Options& o, const std::string& text) { return !(o.saveFolder = text).empty(); }},
+        {"--picture", "FILE", "opens no window: plays for a while by itself and writes what it shows to a PNG file",
+         [](Options& o, const std::string& text) { return !(o.picture = text).empty(); }},
+        {"--after", "SECONDS", "when to take that picture, in the game's own time", readAfter},
+        {"--help", "", "shows this text", [](Options& o, const std::string&) { return o.help = true; }},
+    };
+    return options;
+}
+
+std::string userFolder() {
+    if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data == '/')
+        return data + std::string("/food-trucks");
+    const char* home = std::getenv("HOME");
+    return (home ? home : ".") + std::string("/.local/share/food-trucks");
+}
+
+}  // namespace
+
+std::optional<Options> readOptions(const std::vector<std::string>& words, std::string& wrong) {
+    Options options;
+    for (auto word = words.begin(); word != words.end(); ++word) {
+        const auto option = std::ranges::find(all(), *word, &Option::name);
+        if (option == all().end()) {
+            wrong = "There is no option " + *word + ".";
+            return {};
+        }
+        const bool takesValue = !option->value.empty();
+        if (takesValue && ++word == words.end()) {
+            wrong = option->name + " needs a value: " + option->value + ".";
+            return {};
+        }
+        if (!option->read(options, takesValue ? *word : "")) {
+            wrong = option->name + " can't be " + *word + ".";
+            return {};
+        }
+    }
+    // A picture shows what a new player sees, unless it is told whose progress to take.
+    if (options.saveFolder.empty() && options.picture.empty()) options.saveFolder = userFolder();
+    return options;
+}
+
+std::string optionsHelp() {
+    std::string help = "Options:\n";
+    for (const Option& option : all()) {
+        help += formatted("  %-18s %s\n", (option.name + " " + option.value).c_str(), option.help.c_str());
+    }
+    return help;
+}

@@ -1,0 +1,58 @@
+#include "leveldata/kitchen_effects.h"
+
+#include "engine/engine.h"
+#include "engine/particles.h"
+#include "engine/system.h"
+#include "foundation/globals.h"
+#include "foundation/ms_sprite.h"
+
+namespace {
+
+constexpr const char* flashName = "BurnEffectImage";
+
+NodeRef<Particles> addSparkle(Node* kitchen, const MSSprite* station, const std::string& file) {
+    auto* sparkle = kitchen->add(std::make_unique<Particles>(file), 100);
+    sparkle->setPosition(kitchen->ownPoint(station->worldPosition()));
+    sparkle->stop();
+    return sparkle;
+}
+
+Motion start(NodeRef<Particles> sparkle) {
+    return call([sparkle] {
+        if (sparkle) sparkle->start();
+    });
+}
+
+}  // namespace
+
+void HintForItems(Node* kitchen, MSSprite* station) {
+    const auto shown = formatted("HintForItems_%d_%d", RunningTruck, station->getIdentity());
+    if (settings().getBool(shown)) return;
+    settings().setBool(shown, true);
+    settings().flush();
+
+    const auto first = addSparkle(kitchen, station, "UnlockEffectPA.plist");
+    const auto second = addSparkle(kitchen, station, "UnlockEffectPA1.plist");
+    const float scale = station->scale();
+    station->run(seq(wait(0.2f), scaleTo(scale + 0.2f, 0.4f), start(first), wait(0.5f), start(second), wait(0.5f),
+                     scaleTo(scale, 0.4f)));
+}
+
+void BurnEffectCommon(Node* bar) {
+    Node* flash = bar->child(flashName);
+    if (!flash) {
+        flash = createTPSprite(bar, "JX2_BurnEffectBack.png", {bar->size().width / 2, bar->size().height / 2}, 2);
+        flash->setName(flashName);
+    }
+    BurnEffectStopCommon(bar);
+    flash->run(seq(wait(0.2f), both(scaleTo(0.7f, 0.38f), fadeIn(0.38f)), wait(0.3f),
+                   both(scaleTo(0.4f, 0.38f), fadeOut(0.38f))));
+}
+
+void BurnEffectStopCommon(Node* bar) {
+    if (Node* const flash = bar->child(flashName)) {
+        flash->stopMotions();
+        flash->setScale(0.4f);
+        flash->setOpacity(0);
+    }
+}

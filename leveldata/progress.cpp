@@ -1,0 +1,110 @@
+#include "leveldata/progress.h"
+
+#include "foundation/currencies.h"
+#include "foundation/globals.h"
+#include "foundation/items.h"
+#include "foundation/trucks_progress.h"
+#include "leveldata/trucks.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int coinsPerDiamond = 20;
+
+bool isUnlocked(int truck) { return getTruckStatus(truck) == 1; }
+
+bool canPay(int coins) {
+    const int missing = coins - getCoin();
+    return missing <= 0 || getDiamond() >= std::max(1, missing / coinsPerDiamond);
+}
+
+bool isOffered(const Item& item, int upgrade) {
+    return getItemUnlockLevel(RunningTruck, item.id, upgrade) <= getReachLevel(RunningTruck);
+}
+
+bool isFood(const Item& item) { return !item.coins.empty(); }
+
+bool isUpgradeOffered(bool food) {
+    for (int id = ItemStart; id <= ItemEnd; ++id) {
+        if (isFood(CMNGetItemDetails(id)) == food && isItemUpgradeAvailable(id)) return true;
+    }
+    return false;
+}
+
+float percentageDone(bool food) {
+    int offered = 0;
+    int done = 0;
+    for (int id = ItemStart; id <= ItemEnd; ++id) {
+        const Item& item = CMNGetItemDetails(id);
+        if (!item.owned() || isFood(item) != food) continue;
+        for (int upgrade = 2; upgrade <= item.highestLevel(); ++upgrade) {
+            if (!isOffered(item, upgrade)) continue;
+            ++offered;
+            if (item.level >= upgrade) ++done;
+        }
+    }
+    return offered == 0 ? 100 : 100.0f * static_cast<float>(done) / static_cast<float>(offered);
+}
+
+}  // namespace
+
+int getReachTruckGlobal() {
+    const auto locked = std::find_if_not(TruckSequence.begin(), TruckSequence.end(), isUnlocked);
+    return static_cast<int>(locked - TruckSequence.begin());
+}
+
+int getReachLevelGlobal() {
+    int levels = 0;
+    for (const int truck : TruckSequence) {
+        if (isUnlocked(truck)) levels += getReachLevel(truck);
+    }
+    return levels;
+}
+
+int getBoostUnlockLevel(int booster) {
+    switch (booster) {
+        case 5000:
+            return 20;
+        case 5001:
+            return 1000000;
+        case 5002:
+            return 15;
+        case 5003:
+            return 19;
+        case 5004:
+            return 13;
+        case 5005:
+        case 5006:
+        case 5007:
+            return 1;
+        case 5008:
+            return 24;
+        case 5009:
+            return 14;
+        default:
+            return 25000;
+    }
+}
+
+bool isUpgradeAvailable(int truck, bool withMoney) {
+    CMNCfgOnLevelScreen(truck);
+    for (int id = ItemStart; id <= ItemEnd; ++id) {
+        const Item& item = CMNGetItemDetailsWithTruck(id, truck);
+        if (item.canBeUpgraded() && (!withMoney || canPay(item.nextUpgradeCost()))) return true;
+    }
+    return false;
+}
+
+bool isItemUpgradeAvailable(int id) {
+    const Item& item = CMNGetItemDetails(id);
+    return item.canBeUpgraded() && isOffered(item, item.level + 1);
+}
+
+bool isApplienceUpgradeAvailable() { return isUpgradeOffered(false); }
+
+bool isFoodUpgradeAvailable() { return isUpgradeOffered(true); }
+
+float getApplienceUpgradePercentage() { return percentageDone(false); }
+
+float getFoodUpgradePercentage() { return percentageDone(true); }

@@ -1,0 +1,20 @@
+#pragma once
+
+// How far the player has come over all trucks.
+
+int getReachTruckGlobal();  // trucks unlocked, from the start of the play order to the first locked one
+int getReachLevelGlobal();  // levels reached on all unlocked trucks together
+// The number of levels that a booster waits for. One that nobody ever gets waits for a million.
+int getBoostUnlockLevel(int booster);
+
+// Whether the kitchen has something to improve; with money: something that the player can pay.
+bool isUpgradeAvailable(int truck, bool withMoney);
+
+// The same for the running truck as far as the reached level offers upgrades. Appliances cook and hold dishes, food is
+// what the dishes are made of.
+bool isItemUpgradeAvailable(int item);
+bool isApplienceUpgradeAvailable();
+bool isFoodUpgradeAvailable();
+// Of the upgrades offered so far, how many are done.
+float getApplienceUpgradePercentage();
+float getFoodUpgradePercentage();

@@ -1,0 +1,134 @@
+#include "leveldata/trucks.h"
+
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "foundation/globals.h"
+#include "foundation/trucks_progress.h"
+#include "foundation/upward.h"
+#include "leveldata/ptglv.h"
+#include "leveldata/truck_config.h"
+
+#include <algorithm>
+#include <map>
+
+namespace {
+
+constexpr int firstTruck = 35;
+
+std::map<int, TruckConfig& (*)()>& entered() {
+    static std::map<int, TruckConfig& (*)()> trucks;
+    return trucks;
+}
+
+TruckConfig* find(int truck) {
+    const auto entry = entered().find(truck);
+    return entry == entered().end() ? nullptr : &entry->second();
+}
+
+// The rival chef's scores follow the goals of the truck, once.
+void giveChefHisScores(int truck) {
+    const auto given = formatted("ChefScoreForTruck2_%d", truck);
+    if (settings().getBool(given)) return;
+    const OneFlush together;
+    setChefScore_NW_T(truck);
+    settings().setBool(given, true);
+    settings().flush();
+}
+
+}  // namespace
+
+void addTruck(int truck, TruckConfig& (*config)()) { entered()[truck] = config; }
+
+bool truckHasKitchen(int truck) {
+    const auto* config = find(truck);
+    return config && config->hasKitchen();
+}
+
+TruckConfig& truckConfig(int truck) {
+    static TruckConfig none(firstTruck, {});
+    if (auto* config = find(truck)) return *config;
+    auto* first = find(firstTruck);
+    return first ? *first : none;
+}
+
+int getTruckIndex(int truck) {
+    const auto place = std::find(TruckSequence.begin(), TruckSequence.end(), truck);
+    return place == TruckSequence.end() ? 0 : static_cast<int>(place - TruckSequence.begin());
+}
+
+void CMNCfgOnLevelScreen(int truck) {
+    PTGLV::instance().resetAll();
+    auto* config = find(truck);
+    if (!config) return;
+    config->setCommonConfig();
+    config->everyInit();
+    config->setItemConfig();
+    ItemStart = 0;
+    ItemEnd = config->lastItem();
+    RecipeStart = TruckConfig::firstDish;
+    RecipeEnd = config->lastDish();
+    if (config->hasKitchen()) giveChefHisScores(truck);
+}
+
+void CMNUpdateItemLevel() { truckConfig(RunningTruck).updateItemLevel(); }
+
+const Item& CMNGetItemDetails(int item) { return truckConfig(RunningTruck).getItemDetails(item); }
+
+const Item& CMNGetItemDetailsWithTruck(int item, int truck) { return truckConfig(truck).getItemDetails(item); }
+
+std::string getItemName(int id) { return truckConfig(RunningTruck).getItemName(id); }
+
+std::string getItemImageName(int id) { return truckConfig(RunningTruck).getImageName(id); }
+
+std::vector<int> getIngredients(int dish, bool withPlate) {
+    return truckConfig(RunningTruck).getIngredients(dish, withPlate);
+}
+
+int getActivityCoin(int dish) {
+    int coins = 0;
+    for (const int item : getIngredients(dish)) coins += CMNGetItemDetails(item).price();
+    return coins;
+}
+
+void CMNSetLevelTarget(int level, int subLevel) { truckConfig(RunningTruck).setLevelTarget(level, subLevel); }
+
+void CMNSetLevelTargetForChef(int truck, int level) {
+    if (auto* config = find(truck)) config->setLevelTarget(level, 3);
+}
+
+void GenerateOrderAndTargetGlobal(int truck, int level, int subLevel) {
+    auto& config = truckConfig(truck);
+    config.setLevelTarget(level, subLevel);
+    config.generateOrders(level, subLevel);
+}
+
+int getLevelKeyIndex(int truck, int level) { return truckConfig(truck).getKeyIndex(level); }
+
+std::vector<int> CMNGetKeyStations(int truck) { return truckConfig(truck).getKeyStations(); }
+
+int CMNGetExtraShiftIndex(int level) { return truckConfig(RunningTruck).ExtraShiftIndex(level); }
+
+bool CMNGetExtraShiftEnable(int truck, int index) {
+    const int before = getLevelNumPref(truck);
+    int start = before;
+    for (const int station : CMNGetKeyStations(truck)) {
+        if (index >= start && index < station) {
+            for (int level = start + 1; level <= station; ++level) {
+                if (getNumberOfStar(truck, level - before) < 3) return false;
+            }
+            return true;
+        }
+        start = station;
+    }
+    return false;
+}
+
+int CMNGetHardLevelIndex(int level) { return truckConfig(RunningTruck).getHardLevelIndex(level); }
+
+void connectLevelData() {
+    auto& table = upward();
+    table.CMNCfgOnLevelScreen = CMNCfgOnLevelScreen;
+    table.CMNSetLevelTargetForChef = CMNSetLevelTargetForChef;
+    table.getLevelKeyIndex = getLevelKeyIndex;
+    table.highestItemLevel = [](int truck, int item) { return CMNGetItemDetailsWithTruck(item, truck).highestLevel(); };
+}

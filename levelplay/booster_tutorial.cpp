@@ -1,0 +1,186 @@
+#include "levelplay/booster_tutorial.h"
+
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "foundation/boosters.h"
+#include "foundation/globals.h"
+#include "leveldata/goals.h"
+#include "leveldata/progress.h"
+#include "levelplay/play_scene.h"
+#include "levelplay/pt_boost_top_panel.h"
+#include "levelplay/pt_pa_top_panel.h"
+#include "levelplay/pt_walkthrough.h"
+
+#include <algorithm>
+#include <map>
+
+namespace {
+constexpr int anywhere = 2013;  // what HintIdentity waits for while any tap will do
+
+PTPATopPanel& panelBeside(const PTBoostTopPanel& strip) { return static_cast<PlayScene*>(strip.parent())->panel(); }
+
+// True the first time that it is asked for this key.
+bool isNew(const std::string& key) {
+    if (settings().getInt(key) >= 1) return false;
+    settings().setInt(key, 1);
+    settings().flush();
+    return true;
+}
+
+Vec2 bubbleAt(const PTPATopPanel& panel, int place) { return panel.getPopupPOS(place) + Vec2{WidthAdjust - 30, 0}; }
+
+// What each truck is proud of.
+std::string truckIntroduction(int truck) {
+    static const std::map<int, std::string> dishes = {
+        {2, "Cake"},
+        {18, "Cake"},
+        {3, "Burger"},
+        {4, "Pizza"},
+        {5, "Tacos"},
+        {20, "Tacos"},
+        {6, "Pancake"},
+        {7, "Steak"},
+        {8, "HotDog"},
+        {34, "HotDog"},
+        {9, "Pongal"},
+        {10, "Bread"},
+        {11, "Dahi vada"},
+        {12, "Bell Paper Egg"},
+        {13, "MeatBall"},
+        {14, "Pancake Skewer"},
+        {15, "Lemony Hummus Crab"},
+        {16, "Donut"},
+        {17, "Chicken"},
+        {19, "Meat"},
+        {30, "Meat"},
+        {21, "Shrimp"},
+        {22, "Smoothie"},
+        {23, "Pumpkin"},
+        {24, "Waffle"},
+        {25, "Waffle"},
+        {27, "Waffle"},
+        {26, "Misal Pau"},
+        {28, "Grilled Fish"},
+        {32, "Grilled Fish"},
+        {29, "BBQ"},
+        {33, "BBQ"},
+        {31, "Cheese roll"},
+        {35, "Egg Fry"},
+        {36, "Hawaiian Chicken"},
+    };
+    const auto dish = dishes.find(truck);
+    return dish == dishes.end() ? "" : "Welcome Chef! Let's make " + dish->second + ".";
+}
+}  // namespace
+
+void BoosterTutorial::CheckForBoostHint() {
+    isHintAvailable = false;
+    SelectedHintActivity = -1;
+    HintIdentity = -1;
+    step_ = 0;
+    for (const int booster : {5004, 5009, 5000}) {
+        const bool justUnlocked = getBoostUnlockLevel(booster) == getReachLevelGlobal() && getBooster(booster) > 0;
+        if (!justUnlocked || !isNew(formatted("BoostHint%d", booster))) continue;
+        booster_ = booster;
+        isHintAvailable = true;
+        SelectedHintActivity = booster;
+        if (!overlay_) overlay_ = strip_.add(std::make_unique<PTWalkthrough>(), 10000, PTWalkthrough::levelTag);
+        return nextHintStep();
+    }
+    if (overlay_) overlay_->remove();
+    panelBeside(strip_).StartCustEntry();
+    panelBeside(strip_).startCustProgressAftrerHint();
+}
+
+void BoosterTutorial::tappedAnywhere() {
+    if (isHintAvailable && HintIdentity == anywhere) nextHintStep();
+}
+
+void BoosterTutorial::used(int slotIdentity) {
+    if (overlay_ && isHintAvailable && HintIdentity == slotIdentity) nextHintStep();
+}
+
+void BoosterTutorial::nextHintStep() {
+    HintIdentity = -1;
+    switch (step_++) {
+        case 0:
+            return stageCustomers();
+        case 1:
+            return pointAtSlot();
+        default:
+            break;
+    }
+    overlay_->HideHint();
+    CheckForBoostHint();
+}
+
+// Customers come, and have nearly lost their patience.
+void BoosterTutorial::stageCustomers() {
+    HintIdentity = anywhere;
+    PTPATopPanel& panel = panelBeside(strip_);
+    const bool two = booster_ == 5000;
+    for (const int place : {0, 2}) {
+        if (place == 2 && !two) break;
+        panel.callGenerateCustDirect(place);
+        panel.DecCustPogressBy(place, -70);
+        panel.PauseCustPogress(place);
+    }
+    if (two) {
+        overlay_->ShowHint({.focus = bubbleAt(panel, 0),
+                            .circleScale = {0.9f, 1.2f},
+                            .showRing = false,
+                            .showPanel = true,
+                            .showTapLabel = true,
+                            .message = "Oops! Customers are getting angry. Let's serve instantly.",
+                            .secondFocus = bubbleAt(panel, 2),
+                            .secondScale = {0.9f, 1.2f}});
+    } else {
+        overlay_->ShowHint({.focus = strip_.worldPoint({568, 320}),
+                            .showPanel = true,
+                            .panelAtFocus = true,
+                            .showTapLabel = true,
+                            .message = "Customer will get angry when patience is low!",
+                            .secondFocus = bubbleAt(panel, 0),
+                            .secondScale = {0.9f, 1.2f}});
+    }
+}
+
+void BoosterTutorial::pointAtSlot() {
+    const auto& slots = PTBoostTopPanel::inLevelBoosters;
+    const auto slot = std::find(slots.begin(), slots.end(), booster_) - slots.begin();
+    HintIdentity = PTBoostTopPanel::firstSlotIdentity + static_cast<int>(slot);
+    Hint hint{.focus = strip_.slotPosition(booster_), .circleScale = {0.5f, 0.5f}, .showHand = true, .showPanel = true};
+    if (booster_ == 5000) hint.message = "InstaServe will serve the order of ALL waiting customers!";
+    if (booster_ == 5009) hint.message = "Magic Dish will serve the order of 1 customer.";
+    if (booster_ == 5004) {
+        hint.message = "Give him a lollipop to increase their Patience.";
+        hint.secondFocus = bubbleAt(panelBeside(strip_), 0);
+        hint.secondScale = {0.9f, 1.2f};
+    }
+    overlay_->ShowHint(hint);
+}
+
+PTWalkthrough* showFirstTimeHint(PTBoostTopPanel& strip) {
+    PTPATopPanel& panel = panelBeside(strip);
+    Hint hint{.focus = strip.worldPoint({568, 320}),
+              .showPanel = true,
+              .panelAtFocus = true,
+              .showTapLabel = true,
+              .closeOnTap = true};
+    if (isNew(formatted("TruckIntroHint%d", RunningTruck))) {
+        hint.message = truckIntroduction(RunningTruck);
+    } else {
+        const auto newGoal = std::find_if(LevelGoalType.begin(), LevelGoalType.end(), [](int kind) {
+            return (kind == Goal::Likes || kind == Goal::Dishes) && isNew(formatted("GoalHint%d", kind));
+        });
+        if (newGoal == LevelGoalType.end()) return nullptr;
+        hint.message =
+            *newGoal == Goal::Likes ? "Collect 'Likes' to beat the level." : "Serve Dishes to complete level";
+        hint.secondFocus = panel.getTargetPosition();
+        hint.secondScale = {0.5f, 0.5f};
+    }
+    panel.PauseAllActivity();
+    PTWalkthrough* const chef = strip.add(std::make_unique<PTWalkthrough>(), 1000);
+    chef->ShowHint(hint);
+    return chef;
+}

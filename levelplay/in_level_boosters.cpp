@@ -1,0 +1,70 @@
+#include "levelplay/in_level_boosters.h"
+
+#include "events/achievements.h"
+#include "events/daily_tasks.h"
+#include "foundation/boosters.h"
+#include "foundation/sound.h"
+#include "levelplay/counter.h"
+#include "levelplay/flights.h"
+#include "levelplay/pt_cust_popup.h"
+#include "levelplay/pt_pa_top_panel.h"
+
+namespace {
+enum Booster { ServeAll = 5000, CalmAll = 5001, Lollipop = 5004, ServeOne = 5009 };
+constexpr int lollipopsGiven = 2;  // a daily task
+
+Vec2 startOf(const Node* button, Vec2 otherwise) { return button ? button->worldPosition() : otherwise; }
+
+bool serve(PTPATopPanel& panel, int id, const Node* button) {
+    std::vector<PTCustPopup*> customers = panel.counter().waiting();
+    if (customers.empty()) return false;
+    if (id == ServeOne) customers.resize(1);
+    if (id == ServeAll) playSound("ALL CUSTOMER BOOSTER SPARKLE.mp3", false);
+    for (PTCustPopup* const customer : customers) {
+        customer->PauseProgress();
+        const std::vector<int> wanted = customer->getActivityList();
+        for (const int dish : wanted) {
+            if (id == ServeOne) playSound("SINGLE  CUSTOMER BOOSTER SPARKLE.mp3", false);
+            if (button) flyServeSparks(panel, button->worldPosition(), customer->worldPosition());
+            panel.giveDish(*customer, dish);
+        }
+    }
+    decBooster(id, 1);
+    if (id == ServeAll) addAchievementUseAllBoosters(id);
+    return true;
+}
+
+void giveLollipop(PTPATopPanel& panel, const Node* button) {
+    for (PTCustPopup* const customer : panel.counter().waiting()) {
+        if (customer->getCustPercentage() >= 97 || customer->candyRunning()) continue;
+        playSound("SINGLE  CUSTOMER BOOSTER SPARKLE.mp3", false);
+        flyCandy(panel, startOf(button, panel.worldPoint({42, 604})), customer->worldPosition() + Vec2{50, -60});
+        customer->candyAction();
+        decBooster(Lollipop, 1);
+        addAchievementUseAllBoosters(Lollipop);
+        incDailyChallangeValue(lollipopsGiven, 1);
+        return;
+    }
+}
+
+void calmEverybody(PTPATopPanel& panel, const Node* button) {
+    const std::vector<PTCustPopup*> customers = panel.counter().waiting();
+    if (customers.empty()) return;
+    float delay = 0;
+    for (PTCustPopup* const customer : customers) {
+        flyPatience(panel, startOf(button, panel.worldPoint({210, 611})), customer->worldPosition(), delay);
+        customer->run(seq(wait(delay + 0.5f), call([customer] { customer->resetProgress(); })));
+        delay += 0.05f;
+    }
+    decBooster(CalmAll, 1);
+    addAchievementUseAllBoosters(CalmAll);
+}
+}  // namespace
+
+bool useBooster(PTPATopPanel& panel, int id, Node* button) {
+    if (getBooster(id) < 1) return false;
+    if (id == ServeAll || id == ServeOne) return serve(panel, id, button);
+    if (id == Lollipop) giveLollipop(panel, button);
+    if (id == CalmAll) calmEverybody(panel, button);
+    return false;
+}

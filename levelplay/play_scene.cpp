@@ -1,0 +1,22 @@
+#include "levelplay/play_scene.h"
+
+#include "foundation/globals.h"
+#include "foundation/trucks_progress.h"
+#include "leveldata/trucks.h"
+#include "levelplay/pt_boost_top_panel.h"
+#include "levelplay/pt_pa_top_panel.h"
+
+#include <algorithm>
+
+PlayScene::PlayScene() {
+    if (LevelGoalType.empty()) {
+        // Nobody chose a level: the one that the player has reached, and the first part of it that isn't won.
+        WhichLevel = std::min(getReachLevel(RunningTruck), getTruckLevels(RunningTruck));
+        WhichSubLevel = std::min(getNumberOfStar(RunningTruck, WhichLevel) + 1, 3);
+        CMNCfgOnLevelScreen(RunningTruck);
+        GenerateOrderAndTargetGlobal(RunningTruck, WhichLevel, WhichSubLevel);
+    }
+    setPosition(WidthAdjust, 0);
+    panel_ = add(PTPATopPanel::create(), 9, panelTag);
+    add(PTBoostTopPanel::create(), 100, boostPanelTag);
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/node.h"
+
+class MSSprite;
+
+// Tells what the level asks for, then sends the goals' icons up to the top bar and lets the level begin. It needs no
+// tap.
+class TargetPopup : public Layer {
+public:
+    TargetPopup();
+
+private:
+    struct Row;
+
+    void PopupEnter();
+    void flyIcons();
+    void PopupExitEffect();
+
+    MSSprite* background_;
+    MSSprite* panel_;
+    std::vector<Row> rows_;
+};
+
+struct TargetPopup::Row {
+    int kind;
+    MSSprite* icon;
+    Node* text;
+};

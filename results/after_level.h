@@ -1,0 +1,13 @@
+#pragma once
+
+class MSSprite;
+
+// What follows a level, however it ended.
+
+// The player goes on with this level of the truck: on the map, where levels are chosen, or at once while there is no
+// map.
+void goToLevel(int level);
+
+// A level that was lost or given up costs a heart, unless the player has unlimited ones just now. Then this one breaks.
+// Returns the seconds that it takes.
+float loseHeart(MSSprite* shown);

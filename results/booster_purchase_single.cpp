@@ -1,0 +1,66 @@
+#include "results/booster_purchase_single.h"
+
+#include "engine/engine.h"
+#include "foundation/aleart_msg_common.h"
+#include "foundation/boosters.h"
+#include "foundation/currencies.h"
+#include "foundation/fly_effects.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/sc9_sprite.h"
+#include "levelplay/pt_boost_top_panel.h"
+
+#include <algorithm>
+#include <array>
+
+struct BoosterForSale {
+    int id;
+    const char* picture;
+    const char* text;
+    int price;
+};
+
+namespace {
+
+constexpr std::array<BoosterForSale, 3> offers{{
+    {5000, "NWBoosPur_InstaServe.png", "Serve all the waiting customers at once", 50},
+    {5004, "NWBoosPur_Candy.png", "Refill one customer's patience", 15},
+    {5009, "NWBoosPur_Magic.png", "Serve any one waiting customers at once", 25},
+}};
+
+const BoosterForSale& offerOf(int booster) {
+    const auto found = std::ranges::find(offers, booster, &BoosterForSale::id);
+    return found == offers.end() ? offers.front() : *found;
+}
+
+}  // namespace
+
+BoosterPurchaseSingle::BoosterPurchaseSingle(int booster) : offer_(offerOf(booster)) {
+    frame("Sc9Pop_BG.png", {531, 400});
+    title("Boosters");
+    picture(offer_.picture, {568, 405});
+    const MSSprite* const plate = picture("PT_NSSLSBoostCountBG.png", {620, 360}, 1);
+    held_ = text(std::to_string(getBooster(offer_.id)), plate->position(),
+                 {.size = 30, .box = {32, 32}, .colour = {}, .outline = {0, 0, 0}, .outlineWidth = 2, .bold = true});
+    held_->setZ(2);
+    text(offer_.text, {568, 300}, {.box = {440, 80}});
+    buyButton_ = button("Sc9Pop_GreenBTN.png", {568, 200}, std::to_string(offer_.price), [this] { buy(); });
+    createTPSprite(buyButton_, "NWUTPDiamond.png", {50, 42});
+    closeButton({815, 490});
+    counters({478, 585}, {658, 585});
+}
+
+void BoosterPurchaseSingle::enter() {
+    if (auto* const strip = dynamic_cast<PTBoostTopPanel*>(parent())) onClosed([strip] { strip->ResumeAll(); });
+    Window::enter();
+}
+
+void BoosterPurchaseSingle::buy() {
+    if (getDiamond() < offer_.price) {
+        add(std::make_unique<AleartMsgCommon>("You do not have enough diamond to purchase", true), 1000);
+        return;
+    }
+    const OneFlush together;
+    DiamondDeductEffectNEW(buyButton_, this, offer_.price);
+    addBooster(offer_.id, 1);
+    held_->setText(std::to_string(getBooster(offer_.id)));
+}

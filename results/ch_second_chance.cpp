@@ -1,0 +1,97 @@
+#include "results/ch_second_chance.h"
+
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "foundation/aleart_msg_common.h"
+#include "foundation/boosters.h"
+#include "foundation/currencies.h"
+#include "foundation/fly_effects.h"
+#include "foundation/globals.h"
+#include "foundation/host_bridge.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/popup_effects.h"
+#include "foundation/sc9_sprite.h"
+#include "leveldata/ptglv.h"
+#include "leveldata/reward_effects.h"
+#include "levelplay/play_scene.h"
+#include "levelplay/pt_pa_top_panel.h"
+#include "results/level_fail.h"
+
+#include <array>
+
+struct ChanceOffer {
+    int booster;
+    const char* reason;
+    const char* text;
+    int more;         // seconds or customers
+    int moreByVideo;  // for a video it is less
+};
+
+namespace {
+
+constexpr int price = 50;  // diamonds
+constexpr auto videoReward = "SecondChanceVideo";
+
+// By the reason why the level is lost.
+constexpr std::array<ChanceOffer, 3> offers{{
+    {5005, "Out Of Time", "Give you 30 more seconds", 30, 10},
+    {5006, "Out Of Customers", "Give you 3 more customer", 3, 1},
+    {5007, "Rule Broken", "Give you a second chance to make things right", 0, 0},
+}};
+
+}  // namespace
+
+CHSecondChance::CHSecondChance(PlayScene& scene)
+    : scene_(scene), offer_(offers.at(static_cast<std::size_t>(PTGLV::instance().getFailReason()))) {
+    frame("Sc9Pop_BG.png", {560, 420});
+    title(offer_.reason);
+    picture(getBoostBIGImageName(offer_.booster), {568, 410});
+    text(offer_.text, {568, 305}, {.box = {460, 80}});
+
+    const bool withVideo = !isSecondChanceWatchAdDone && demoClass::isRewardVideoAvail();
+    const Vec2 payAt{withVideo ? 448.0f : middle.x, 195};
+    const bool held = getBooster(offer_.booster) > 0;
+    payButton_ = button("Sc9Pop_GreenBTN.png", payAt, held ? "Use" : std::to_string(price), [this] { pay(); });
+    createTPSprite(payButton_, held ? getBoosterImage(offer_.booster) : "NWUTPDiamond.png", {50, 42});
+    if (withVideo) {
+        const std::string gift = offer_.moreByVideo > 0 ? formatted("+%d", offer_.moreByVideo) : "Free";
+        Node* const watch = button("Sc9Pop_BlueBTN.png", {688, 195}, gift, [this] { watchVideo(); });
+        addVideoButtonEffect(createTPSprite(watch, "NW2SCPWatchAd.png", {42, 42}));
+    }
+    closeButton({830, 500});
+    counters({478, 600}, {658, 600});
+    onClosed([&scene] { scene.add(std::make_unique<LevelFail>(), 10000, PlayScene::failedTag); });
+}
+
+void CHSecondChance::pay() {
+    if (getBooster(offer_.booster) > 0) {
+        decBooster(offer_.booster, 1);
+    } else if (getDiamond() >= price) {
+        DiamondDeductEffectNEW(payButton_, this, price);
+    } else {
+        add(std::make_unique<AleartMsgCommon>("You do not have enough diamond.", true), 1000);
+        return;
+    }
+    goOn(offer_.more);
+}
+
+void CHSecondChance::watchVideo() {
+    // One that was watched too late for the last chance still counts.
+    if (!demoClass::isItemUnlock(videoReward)) demoClass::showVideoAd(videoReward);
+    every(0.2f, [this] { takeVideoReward(); });
+}
+
+void CHSecondChance::takeVideoReward() {
+    const bool answering = root()->moving();  // another button
+    if (answering || !demoClass::isItemUnlock(videoReward)) return;
+    settings().setBool(videoReward, false);
+    settings().flush();
+    isSecondChanceWatchAdDone = true;
+    goOn(offer_.moreByVideo);
+}
+
+void CHSecondChance::goOn(int more) {
+    LevelGoalValue.at(1) += more;
+    onClosed([&scene = scene_] { scene.panel().ResumeAfterExtraChance(); });
+    close();
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "foundation/window.h"
+
+class PlayScene;
+struct ChanceOffer;
+
+// The level is lost, unless the player takes a second chance: more time, more customers or a broken rule forgiven, for
+// a booster, diamonds or a video. Who declines has failed.
+class CHSecondChance : public Window {
+public:
+    explicit CHSecondChance(PlayScene&);
+
+private:
+    void pay();
+    void watchVideo();
+    void takeVideoReward();
+    void goOn(int more);
+
+    PlayScene& scene_;
+    const ChanceOffer& offer_;
+    Node* payButton_;
+};

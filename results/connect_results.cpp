@@ -1,0 +1,26 @@
+#include "results/connect_results.h"
+
+#include "foundation/upward.h"
+#include "levelplay/play_scene.h"
+#include "results/booster_purchase_single.h"
+#include "results/ch_second_chance.h"
+#include "results/exit_screen.h"
+#include "results/level_complete.h"
+
+namespace {
+constexpr int aboveTheLevel = 10000;
+}
+
+void connectResults() {
+    Upward& table = upward();
+    table.LevelComplete = [](Node& scene, int coins, int /*customers*/) {
+        const LevelComplete::Gain gain = LevelComplete::LevelValues(coins);
+        scene.add(std::make_unique<LevelComplete>(gain), aboveTheLevel, PlayScene::resultTag);
+    };
+    table.CHSecondChance = [](Node& scene) {
+        auto offer = std::make_unique<CHSecondChance>(static_cast<PlayScene&>(scene));
+        scene.add(std::move(offer), aboveTheLevel, PlayScene::resultTag);
+    };
+    table.BoosterPurchaseSingle = [](int booster) { return std::make_unique<BoosterPurchaseSingle>(booster); };
+    table.ExitScreen = [] { return std::make_unique<ExitScreen>(); };
+}

@@ -1,0 +1,4 @@
+#pragma once
+
+// Enters what level play needs from here.
+void connectResults();

@@ -1,0 +1,29 @@
+#include "results/exit_screen.h"
+
+#include "foundation/globals.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/sc9_sprite.h"
+#include "foundation/taps.h"
+#include "results/after_level.h"
+
+ExitScreen::ExitScreen() {
+    const Node* const board = frame("Sc9Pop_BG.png", {531, 400});
+    title("Exit");
+    heart_ = picture("NWUTPHeart.png", {568, 420}, 1);
+    heart_->setScale(1.5f);
+    text("Really want to quit?", {568, 345}, {.size = 40, .box = {425, 50}});
+    text("You will lose a life", {568, 290}, {.box = {425, 45}});
+    button("Sc9Pop_RedBTN.png", {568, 200}, "Quit", [this] { quit(); });
+    closeButton({815, 490});
+    // A tap beside the board closes it too.
+    root()->listen({.began = [this, board](const Touch& touch) {
+        if (!root()->moving() && !isTapped(this, board, ownPoint(touch.at))) close();
+        return false;
+    }});
+}
+
+void ExitScreen::quit() {
+    isPausePA = false;
+    onClosed([] { goToLevel(WhichLevel); });
+    root()->run(seq(wait(loseHeart(heart_)), call([this] { close(); })));
+}

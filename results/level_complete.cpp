@@ -1,0 +1,115 @@
+#include "results/level_complete.h"
+
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "events/daily_tasks.h"
+#include "foundation/currencies.h"
+#include "foundation/globals.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/sc9_sprite.h"
+#include "foundation/sound.h"
+#include "foundation/translation.h"
+#include "foundation/trucks_progress.h"
+#include "leveldata/ptglv.h"
+#include "leveldata/reward_effects.h"
+#include "leveldata/trucks.h"
+#include "results/after_level.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int coinTask = 1;
+constexpr int starsOfExtraShift = 4;
+
+bool hasKey(int level) { return getNumberOfStar(RunningTruck, level) > getLevelKeyIndex(RunningTruck, level); }
+
+// Advertisements, offers and the mystery box come after so many won levels.
+void countLevel() {
+    ++FullAdCount;
+    LoadingTextStep = 2;
+    for (const auto* counter : {"FullAdCTR", "PlayedLevelForOffer", "PlayedLevelForMystery"}) {
+        settings().setInt(counter, settings().getInt(counter) + 1);
+    }
+}
+
+// How far the player has come, for friends to see.
+void tellFriends() {
+    const int levels = getLevelNumPref(RunningTruck) + getReachLevel(RunningTruck);
+    settings().setInt("UDTopLevelNew", std::max(levels, settings().getInt("UDTopLevelNew")));
+    int farthest = settings().getInt("UDReachTruckNew");
+    if (getTruckIndex(RunningTruck) > getTruckIndex(farthest)) farthest = RunningTruck;
+    settings().setInt("UDReachTruckNew", farthest);
+    settings().setInt("UDReachTruckLevelNew", getReachLevel(farthest));
+}
+
+}  // namespace
+
+LevelComplete::Gain LevelComplete::LevelValues(int coins) {
+    const OneFlush together;
+    const bool hadKey = hasKey(WhichLevel);
+    Gain gain{.coins = coins, .best = getTruckLevelScore(RunningTruck, WhichLevel, WhichSubLevel)};
+    if (gain.paid() > 0) {
+        INCCoin(gain.paid());
+        setTruckLevelScore(RunningTruck, WhichLevel, WhichSubLevel, coins);
+        setTruckLevelScoreNew(RunningTruck, WhichLevel, WhichSubLevel, coins);
+    }
+    setNumberOfStar(RunningTruck, WhichLevel, IsExtraShiftEnable ? starsOfExtraShift : WhichSubLevel);
+    setReachLevel(RunningTruck, WhichLevel + 1);
+    incDailyChallangeValue(coinTask, coins);
+    countLevel();
+    if (isAnyLogin()) tellFriends();
+    settings().flush();
+
+    gain.stars = getNumberOfStar(RunningTruck, WhichLevel);
+    gain.key = !hadKey && hasKey(WhichLevel);
+    return gain;
+}
+
+LevelComplete::LevelComplete(const Gain& gain) {
+    playSound("level completed_final.mp3", false);
+    frame("Sc9Pop_BG.png", {600, 490}, {568, 305});
+    title(formatted("%s %d-%d", MultiLanguage("Level").c_str(), getLevelNumPref(RunningTruck) + WhichLevel,
+                    WhichSubLevel));
+    addStars(gain.stars);
+    if (gain.key) picture("LevelKey.png", {800, 435}, 1);
+
+    picture("CommonBigCoin.png", {500, 347})->setScale(0.6f);
+    text(formatted("+%d", gain.paid()), {600, 347}, {.font = fonts::title, .size = 44, .box = {130, 55}});
+    panel("Sc9Pop_Common_BackIMG2.png", {568, 247}, {440, 122});
+    addRow(281, "Coins earned", gain.coins);
+    addRow(247, "Combo coins", PTGLV::instance().getComboCoin());
+    addRow(213, "Best before", gain.best);
+
+    button("Sc9Pop_BlueBTN.png", {448, 130}, "Retry", [this] { close(); });
+    button("Sc9Pop_GreenBTN.png", {688, 130}, "Next", [this] { next(); });
+    closeButton({850, 525});
+    onClosed([] { goToLevel(WhichLevel); });
+    LevelCompleteParticle(this, 100);
+}
+
+void LevelComplete::addStars(int earned) {
+    constexpr float distance = 115;
+    const int places = std::max(earned, 3);
+    for (int i = 0; i < places; ++i) {
+        const float fromMiddle = static_cast<float>(i) - static_cast<float>(places - 1) / 2;
+        const Vec2 place{middle.x + distance * fromMiddle, 435};
+        picture("LevelStarBack.png", place);
+        if (i >= earned) continue;
+        MSSprite* const star = picture("LevelStar.png", place, 1);
+        star->setScale(0);
+        star->run(seq(wait(0.4f + 0.25f * static_cast<float>(i)),
+                      call([] { playSound("level complete star add.mp3", false); }),
+                      scaleTo(1, 0.25f).eased(Ease::BackOut)));
+    }
+}
+
+void LevelComplete::addRow(float y, const char* caption, int coins) {
+    text(caption, {510, y}, {.size = 30, .box = {270, 34}, .across = Across::Left});
+    text(std::to_string(coins), {705, y}, {.size = 30, .box = {100, 34}, .across = Across::Right});
+}
+
+void LevelComplete::next() {
+    onClosed([] { goToLevel(getReachLevel(RunningTruck)); });
+    close();
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "foundation/window.h"
+
+// The level is won: the player sees the stars and coins that it brought, and goes on to the next one.
+class LevelComplete : public Window {
+public:
+    struct Gain {
+        int coins = 0;  // earned in the level
+        int best = 0;   // earned there before
+        int stars = 0;
+        bool key = false;  // the level has just given its key
+
+        int paid() const { return coins > best ? coins - best : 0; }
+    };
+
+    // Saves everything that the won level changes, as one. Whoever plays it again is paid only what is more than
+    // before.
+    static Gain LevelValues(int coins);
+
+    explicit LevelComplete(const Gain&);
+
+private:
+    void addStars(int earned);
+    void addRow(float y, const char* caption, int coins);
+    void next();
+};

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "trucks/kitchen/plan.h"
+
+#include <vector>
+
+class Kitchen;
+class Node;
+class Station;
+
+// Plays any truck as a person would: it looks at the counter and the stations, and taps. It knows the recipes from the
+// kitchen's tables.
+class Chef {
+public:
+    explicit Chef(Kitchen& kitchen) : kitchen_(kitchen) {}
+
+    // Thinks, and taps at most once (twice for the bin). Call it a few times a second.
+    void act();
+    // Works on these dishes only, whatever the customers want, and serves nothing.
+    bool prepare(const std::vector<int>& dishes);
+    // Taps a holder with this dish; false when there is none ready.
+    bool serve(int dish);
+
+    void tap(const Node&) const;
+
+private:
+    std::vector<int> wanted() const;
+    bool serveRow(const std::vector<int>& orders);
+    bool bringNext(int dish);
+    bool bring(const std::vector<Station*>& row);
+    bool fill(int stockedRow);
+    bool start(int cookingRow);
+    bool clearUp();
+    bool isTaken(const Station*) const;
+
+    Kitchen& kitchen_;
+    float lastServed_ = -100;
+    std::vector<const Station*> taken_;  // holders and cookers that are spoken for in this thought
+};

@@ -1,0 +1,5 @@
+#include "teams/fb_helper_static.h"
+
+#include "foundation/globals.h"
+
+bool FBHelperStatic::isLoggedIn() { return isSignIn && !isGameCenterLogin && !UserID.empty(); }

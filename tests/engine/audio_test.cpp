@@ -1,0 +1,123 @@
+#include "engine/sdl/sdl_audio.h"
+#include "engine/tones.h"
+#include "tests/support/game.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <fstream>
+
+namespace {
+
+using AudioTest = GameTest;
+
+std::vector<std::string> heard() {
+    std::vector<std::string> names;
+    for (const auto& sound : audio().playing()) {
+        if (!sound.paused) names.push_back(sound.file);
+    }
+    std::ranges::sort(names);
+    return names;
+}
+using Names = std::vector<std::string>;
+
+TEST_F(AudioTest, HasAStandInForTheGamesSounds) {
+    for (const char* name : {
+             "3 star add.mp3",
+             "ALL CUSTOMER BOOSTER SPARKLE.mp3",
+             "COIN ADD SPARKLE.mp3",
+             "CREAM ADD_COMMON.mp3",
+             "DUSTBIN THROW_COMMON.mp3",
+             "HEART BREAK.mp3",
+             "TickSingle2.mp3",
+             "all popup open.mp3",
+             "christmas playarea music_qv.mp3",
+             "coin go effect_play area.mp3",
+             "combo 1.mp3",
+             "combo 2.mp3",
+             "combo 3.mp3",
+             "common tap new.mp3",
+             "common tap.mp3",
+             "common tap_tap.mp3",
+             "donut plate pick_truck 1.mp3",
+             "extra item add_ZQD.mp3",
+             "food burn.mp3",
+             "food give sparkle.mp3",
+             "food progress finish bell.mp3",
+             "instruction popup open.mp3",
+             "level complete star add.mp3",
+             "level fail.mp3",
+             "levelCompleteSound.mp3",
+             "mixer run_truck 1.mp3",
+             "play button.mp3",
+             "prawn steam_7_new year party.mp3",
+             "purchase tap.mp3",
+             "right tick.mp3",
+             "soup boil_coconut truck.mp3",
+             "start screen in.mp3",
+             "thinking bubble.mp3",
+             "timmer 15 sec.mp3",
+             "ui popup blink.mp3",
+             "ui ui sub common tap.mp3",
+             "wheel spin.mp3",
+             "wrong tap.mp3",
+         }) {
+        const Tone* tone = toneFor(name);
+        ASSERT_TRUE(tone) << name;
+        const int loudest = std::ranges::max(samples(*tone));
+        EXPECT_GT(loudest, 1000) << name;
+        EXPECT_LT(loudest, 30000) << name;
+    }
+    for (const char* name : {"", ".mp3", "missing.mp3", "common tap.png", "music"}) {
+        EXPECT_FALSE(files().exists(name)) << name;
+        EXPECT_EQ(audio().play(name, false, 1), Audio::nothing) << name;
+    }
+}
+
+TEST_F(AudioTest, EndsSoundsInGameTimeAndGoesOnWithLoops) {
+    audio().play("PLAY AREA MUSIC.mp3", true, 1);
+    audio().play("common tap.mp3", false, 1);
+    const int clock = audio().play("timmer 15 sec.mp3", false, 1);
+    pass(2);
+    EXPECT_EQ(heard(), (Names{"PLAY AREA MUSIC.mp3", "timmer 15 sec.mp3"}));
+
+    audio().pauseAll();
+    pass(60);
+    audio().resume(clock);
+    pass(12);
+    EXPECT_EQ(heard(), Names{"timmer 15 sec.mp3"});
+    pass(2);
+    EXPECT_EQ(heard(), Names{});
+    audio().resumeAll();
+    EXPECT_EQ(heard(), Names{"PLAY AREA MUSIC.mp3"});
+}
+
+TEST_F(AudioTest, PlaysThroughTheSoundCard) {
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    TemporaryFolder folder;
+    std::ofstream(folder.path() + "/common tap.mp3") << "no sound at all";
+    files().addSearchFolder(folder.path());
+    engine.audio = SdlAudio::open();
+    ASSERT_TRUE(engine.audio);
+
+    const int music = audio().play("PLAY AREA MUSIC.mp3", true, 0.5f);
+    EXPECT_EQ(audio().play("missing.mp3", false, 1), Audio::nothing);
+    std::vector<int> taps;
+    for (int i = 0; i < 20; ++i)
+        taps.push_back(audio().play("common tap.mp3", true, 1));  // more than the mixer starts with
+    EXPECT_EQ(heard().size(), 21u);
+
+    audio().pauseAll();
+    audio().resume(music);
+    EXPECT_EQ(heard(), Names{"PLAY AREA MUSIC.mp3"});
+    audio().resumeAll();
+    audio().forget("common tap.mp3");
+    audio().step(1);
+    EXPECT_EQ(heard().size(), 21u);
+    for (const int tap : taps) audio().stop(tap);
+    audio().stop(Audio::nothing);
+    audio().setVolume(music, 0);
+    EXPECT_EQ(heard(), Names{"PLAY AREA MUSIC.mp3"});
+    EXPECT_EQ(audio().playing().front().volume, 0);
+}
+
+}  // namespace

@@ -1,0 +1,172 @@
+#include "engine/pictures.h"
+
+#include "engine/sprite.h"
+#include "engine/standins.h"
+#include "tests/engine/drawing.h"
+
+#include <SDL_image.h>
+
+#include <filesystem>
+#include <fstream>
+
+namespace {
+
+class PicturesTest : public DrawingTest {
+protected:
+    PicturesTest() {
+        engine.files.addSearchFolder(app_.path());
+        engine.files.setWritableFolder(kept_.path());
+    }
+
+    void writePng(const std::string& name, const SurfacePointer& surface) {
+        IMG_SavePNG(surface.get(), (app_.path() + "/" + name).c_str());
+    }
+    void write(const std::string& name, const std::string& text) { std::ofstream(app_.path() + "/" + name) << text; }
+    void writeSheet(const std::string& frames, const std::string& texture = "sheet.png") {
+        write("sheet.plist", "<plist><dict><key>frames</key><dict>" + frames +
+                                 "</dict><key>metadata</key><dict><key>textureFileName</key><string>" + texture +
+                                 "</string></dict></dict></plist>");
+    }
+
+    TemporaryFolder app_;
+    TemporaryFolder kept_;  // where the game itself writes
+};
+
+// A picture of 40 x 60 of which only the 20 x 40 points at its lower left show, in four colours, lying in the sheet
+// at (10, 10): upright or turned clockwise, in both wordings that such lists come in.
+TEST_F(PicturesTest, AFrameLooksAsItDidBeforeItWasPacked) {
+    SurfacePointer upright = paper(100, 60, white);
+    SDL_Rect place{10, 10, 20, 40};
+    SDL_BlitSurface(quarters(20, 40).get(), nullptr, upright.get(), &place);
+    writePng("upright.png", upright);
+    SurfacePointer turned = paper(100, 60, white);
+    fill(*turned, {10, 10, 20, 10}, blue);
+    fill(*turned, {30, 10, 20, 10}, red);
+    fill(*turned, {10, 20, 20, 10}, yellow);
+    fill(*turned, {30, 20, 20, 10}, green);
+    writePng("turned.png", turned);
+
+    const struct {
+        const char* texture;
+        const char* frame;
+    } cases[] = {
+        {"upright.png",
+         "<key>frame</key><string>{{10,10},{20,40}}</string><key>offset</key><string>{-10,-10}</string>"
+         "<key>rotated</key><false/><key>sourceSize</key><string>{40,60}</string>"},
+        {"turned.png",
+         "<key>frame</key><string>{{10,10},{20,40}}</string><key>offset</key><string>{-10,-10}</string>"
+         "<key>rotated</key><true/><key>sourceSize</key><string>{40,60}</string>"},
+        {"turned.png",
+         "<key>textureRect</key><string>{{10, 10}, {20, 40}}</string><key>spriteOffset</key>"
+         "<string>{-10, -10}</string><key>textureRotated</key><true/>"
+         "<key>spriteSourceSize</key><string>{40, 60}</string>"},
+        {"upright.png",
+         "<key>frame</key><string>{{10,10},{20,40}}</string><key>sourceSize</key><string>{40,60}</string>"
+         "<key>sourceColorRect</key><string>{{0,20},{20,40}}</string>"},
+    };
+    for (const auto& [texture, frame] : cases) {
+        SCOPED_TRACE(std::string(texture) + frame);
+        writeSheet("<key>egg.png</key><dict>" + std::string(frame) + "</dict>", texture);
+        Pictures pictures;
+        ASSERT_TRUE(pictures.addSheet("sheet.plist"));
+        const Picture egg = pictures.find("egg.png");
+        ASSERT_EQ(egg.size, (Size{40, 60}));
+
+        Sprite* const sprite = emptyScene().add(std::make_unique<Sprite>(egg));
+        sprite->setPosition(100, 50);
+        look();
+        EXPECT_EQ(at(82, 58), red);
+        EXPECT_EQ(at(98, 58), green);
+        EXPECT_EQ(at(82, 22), blue);
+        EXPECT_EQ(at(98, 22), yellow);
+        EXPECT_EQ(at(82, 62), black);
+        EXPECT_EQ(at(102, 50), black);
+        sprite->setFlip(true, true);
+        look();
+        EXPECT_EQ(at(118, 42), red);
+        EXPECT_EQ(at(102, 78), yellow);
+        EXPECT_EQ(at(98, 50), black);
+    }
+}
+
+TEST_F(PicturesTest, NonsenseInASheetGivesNoPicture) {
+    writePng("sheet.png", paper(64, 64, red));
+    const char* const frames[] = {
+        "",
+        "<key>a</key><string>no frame</string>",
+        "<key>a</key><dict/>",
+        "<key>a</key><dict><key>frame</key><string>{{0,0},{65,10}}</string></dict>",
+        "<key>a</key><dict><key>frame</key><string>{{-1,0},{10,10}}</string></dict>",
+        "<key>a</key><dict><key>frame</key><string>{{0,0},{0,10}}</string></dict>",
+        "<key>a</key><dict><key>frame</key><string>{{0,0},{nan,10}}</string></dict>",
+        "<key>a</key><dict><key>frame</key><string>{{0,0},{10</string></dict>",
+        "<key>a</key><dict><key>frame</key><string>{{0,0},{10,10}}</string><key>sourceSize</key><string>{1e30,4}</"
+        "string></dict>",
+        "<key>a</key><dict><key>frame</key><string>{{0,0},{10,10}}</string><key>offset</key><string>{inf,0}</string></"
+        "dict>",
+        "<key>a</key><dict><key>frame</key><string>{{0,0},{10,60}}</string><key>rotated</key><true/></dict>"
+        "<key>b</key><dict><key>frame</key><string>{{30,0},{10,60}}</string><key>rotated</key><true/>",
+    };
+    for (const std::string frame : frames) {
+        writeSheet(frame);
+        Pictures pictures;
+        EXPECT_FALSE(pictures.addSheet("sheet.plist")) << frame;
+        EXPECT_FALSE(pictures.frame("a")) << frame;
+    }
+
+    // One bad frame doesn't spoil the others.
+    writeSheet("<key>a</key><dict/><key>b</key><dict><key>frame</key><string>{{0,0},{64,64}}</string></dict>");
+    Pictures pictures;
+    EXPECT_TRUE(pictures.addSheet("sheet.plist"));
+    EXPECT_FALSE(pictures.frame("a"));
+    EXPECT_TRUE(pictures.frame("b"));
+}
+
+TEST_F(PicturesTest, ASheetsTextureIsTakenFromBesideIt) {
+    const std::string frame = "<key>a</key><dict><key>frame</key><string>{{0,0},{8,8}}</string></dict>";
+    std::filesystem::create_directory(app_.path() + "/pack");
+    writePng("secret.png", paper(8, 8, red));
+    writePng("sheet.png", paper(8, 8, green));
+    for (const std::string& name : {std::string("../secret.png"), app_.path() + "/secret.png"}) {
+        writeSheet(frame, name);
+        std::filesystem::rename(app_.path() + "/sheet.plist", app_.path() + "/pack/sheet.plist");
+        EXPECT_FALSE(Pictures().addSheet("pack/sheet.plist")) << name;
+    }
+    writeSheet(frame, "");  // then it is called as the sheet is
+    EXPECT_TRUE(Pictures().addSheet("sheet.plist"));
+}
+
+TEST_F(PicturesTest, AFrameComesBeforeAFileAndAFileBeforeAStandIn) {
+    const StandIn rows[] = {{.pattern = "pan.png", .size = {30, 30}, .colour = red}};
+    addStandIns(rows);
+    Pictures& pictures = engine.pictures;
+    EXPECT_EQ(pictures.find("pan.png").size, (Size{30, 30}));
+
+    IMG_SavePNG(paper(20, 20, red).get(), (kept_.path() + "/pan.png").c_str());  // came with a download
+    EXPECT_EQ(pictures.find("pan.png").size, (Size{20, 20}));
+    pictures.forget("pan.png");
+    writePng("pan.png", paper(10, 10, red));
+    EXPECT_EQ(pictures.find("pan.png").size, (Size{10, 10}));
+
+    writePng("sheet.png", paper(64, 64, red));
+    writeSheet("<key>pan.png</key><dict><key>frame</key><string>{{0,0},{5,5}}</string></dict>");
+    ASSERT_TRUE(pictures.addSheet("sheet.plist"));
+    EXPECT_EQ(pictures.find("pan.png").size, (Size{5, 5}));
+
+    EXPECT_FALSE(pictures.find(""));
+    EXPECT_FALSE(pictures.find("nobody knows this.png"));
+    write("broken.png", "\x89PNG\r\n\x1a\n cut off");
+    EXPECT_FALSE(pictures.find("broken.png"));
+}
+
+TEST_F(PicturesTest, AnAnimationTakesNumberedPictures) {
+    for (int i = 1; i <= 3; ++i) writePng("fire" + std::to_string(i) + "_a.png", paper(i, i, red));
+    engine.pictures.keepAnimation("fire", engine.pictures.animation("fire%d_a.png", 1, 3, 0.1f));
+    const Animation* const fire = engine.pictures.keptAnimation("fire");
+    ASSERT_TRUE(fire);
+    ASSERT_EQ(fire->pictures.size(), 3u);
+    EXPECT_EQ(fire->pictures[2].size, (Size{3, 3}));
+    EXPECT_FALSE(engine.pictures.keptAnimation("smoke"));
+}
+
+}  // namespace

@@ -1,0 +1,184 @@
+#include "engine/settings.h"
+
+#include "tests/support/game.h"
+
+#include <csignal>
+#include <filesystem>
+#include <fstream>
+#include <random>
+
+#include <sys/wait.h>
+#include <unistd.h>
+
+namespace fs = std::filesystem;
+using namespace std::string_literals;
+
+namespace {
+
+bool holds(const std::string& text, const std::string& part) { return text.find(part) != std::string::npos; }
+
+class SettingsTest : public testing::Test {
+protected:
+    TemporaryFolder folder;
+    const std::string file = folder.path() + "/progress/settings.db";
+
+    std::vector<std::string> filesNamed(const std::string& part) const {
+        std::vector<std::string> found;
+        for (const auto& entry : fs::directory_iterator(fs::path(file).parent_path())) {
+            if (holds(entry.path().filename(), part)) found.push_back(entry.path());
+        }
+        return found;
+    }
+};
+
+TEST_F(SettingsTest, KeepsEveryKindOfValueAcrossStarts) {
+    const std::string odd = "Robert'); DROP TABLE settings;-- %s \0 \xF0\x9F\x8D\xB3"s;
+    {
+        Settings settings(file);
+        settings.setBool("sound", true);
+        settings.setInt("coins", -2147483647);
+        settings.setFloat("volume", 0.1f);
+        settings.setString(odd, odd);
+        settings.setString("", "the empty key is a key");
+        settings.setInt("gone", 1);
+        settings.flush();
+        settings.forget("gone");
+        settings.flush();
+    }
+    const Settings settings(file);
+    EXPECT_TRUE(settings.getBool("sound"));
+    EXPECT_EQ(settings.getInt("coins"), -2147483647);
+    EXPECT_EQ(settings.getFloat("volume"), 0.1f);
+    EXPECT_EQ(settings.getString(odd), odd);
+    EXPECT_EQ(settings.getString(""), "the empty key is a key");
+    EXPECT_FALSE(settings.has("gone"));
+    EXPECT_EQ(settings.trouble(), "");
+}
+
+TEST_F(SettingsTest, ReadsValuesOfAnotherKindWhereTheyMakeSense) {
+    Settings settings;
+    settings.setString("text", "12");
+    settings.setString("word", "twelve");
+    settings.setFloat("huge", 1e20f);
+    settings.setInt("number", 7);
+    EXPECT_EQ(settings.getInt("text"), 12);
+    EXPECT_TRUE(settings.getBool("text"));
+    EXPECT_EQ(settings.getInt("word", 5), 5);
+    EXPECT_TRUE(settings.getBool("word", true));
+    EXPECT_EQ(settings.getInt("huge", 5), 5);
+    EXPECT_EQ(settings.getString("number"), "7");
+    EXPECT_EQ(settings.getFloat("missing", 0.5f), 0.5f);
+}
+
+TEST_F(SettingsTest, WritesAPriceAndItsGoodsTogetherOrNotAtAll) {
+    const auto buyAndDie = [&](bool finished) {
+        const pid_t child = fork();
+        if (child == 0) {
+            Settings settings(file);
+            {
+                const OneFlush purchase;
+                settings.setInt("coins", 10);
+                settings.flush();
+                {
+                    const OneFlush reward;
+                    settings.setInt("boosters", 1);
+                    settings.flush();
+                }
+                if (!finished) raise(SIGKILL);
+            }
+            raise(SIGKILL);
+        }
+        waitpid(child, nullptr, 0);
+        const Settings settings(file);
+        return std::pair(settings.getInt("coins"), settings.getInt("boosters"));
+    };
+    EXPECT_EQ(buyAndDie(false), std::pair(0, 0));
+    EXPECT_EQ(buyAndDie(true), std::pair(10, 1));
+}
+
+// The child tells each number that it has flushed; whenever it dies, the file must hold the last one told, or a later
+// one.
+TEST_F(SettingsTest, LosesNothingFlushedWhenTheGameIsKilled) {
+    std::mt19937 chance(1);
+    int last = 0;
+    for (int round = 0; round < 200; ++round) {
+        int told[2];
+        ASSERT_EQ(pipe(told), 0);
+        const pid_t child = fork();
+        if (child == 0) {
+            Settings settings(file);
+            for (int n = last + 1;; ++n) {
+                settings.setInt("first", n);
+                settings.setString("filler" + std::to_string(n % 50),
+                                   std::string(static_cast<std::size_t>(n % 3000), 'x'));
+                settings.setInt("second", n);
+                settings.flush();
+                if (write(told[1], &n, sizeof n) != sizeof n) _exit(1);
+            }
+        }
+        close(told[1]);
+        // Every other one may die while it still opens the file.
+        if (round % 2 && read(told[0], &last, sizeof last) != sizeof last) FAIL() << "the child says nothing";
+        usleep(std::uniform_int_distribution(0, 4000)(chance));
+        kill(child, SIGKILL);
+        for (int n; read(told[0], &n, sizeof n) == sizeof n;) last = n;
+        close(told[0]);
+        waitpid(child, nullptr, 0);
+
+        const Settings settings(file);
+        ASSERT_GE(settings.getInt("first"), last);
+        ASSERT_EQ(settings.getInt("first"), settings.getInt("second"));
+        last = settings.getInt("first");
+    }
+    EXPECT_GE(last, 100);
+    EXPECT_TRUE(filesNamed("damaged").empty());
+}
+
+TEST_F(SettingsTest, PutsADamagedFileAsideAndStartsAnew) {
+    const auto damage = [&](std::streamoff from, const std::string& with) {
+        std::fstream bytes(file, std::ios::in | std::ios::out | std::ios::binary);
+        bytes.seekp(from);
+        bytes << with;
+    };
+    const struct {
+        std::streamoff from;
+        std::string with;
+    } damages[] = {
+        {0, "This is no database at all."}, {4096, std::string(3000, 'x')}, {4096 * 2, std::string(4096, '\xff')}};
+    std::size_t aside = 0;
+    for (const auto& [from, with] : damages) {
+        {
+            Settings settings(file);
+            for (int i = 0; i < 500; ++i) settings.setString("key" + std::to_string(i), "a value of some length");
+            settings.flush();
+        }
+        damage(from, with);
+        {
+            Settings settings(file);
+            EXPECT_FALSE(settings.has("key1"));
+            EXPECT_EQ(settings.trouble(), "");
+            settings.setInt("coins", 50);
+            settings.flush();
+        }
+        EXPECT_EQ(Settings(file).getInt("coins"), 50);
+        EXPECT_EQ(filesNamed("damaged").size(), ++aside);
+    }
+}
+
+TEST_F(SettingsTest, SaysPlainlyWhenNothingCanBeKept) {
+    std::ofstream(folder.path() + "/a file") << "no folder";
+    Settings nowhere(folder.path() + "/a file/settings.db");
+    EXPECT_TRUE(holds(nowhere.trouble(), "a file/settings.db")) << nowhere.trouble();
+    nowhere.setInt("coins", 5);
+    nowhere.flush();
+    EXPECT_EQ(nowhere.getInt("coins"), 5);
+
+    Settings first(file);
+    first.setInt("coins", 5);
+    first.flush();
+    const Settings second(file);
+    EXPECT_TRUE(holds(second.trouble(), "another game")) << second.trouble();
+    EXPECT_TRUE(filesNamed("damaged").empty());
+}
+
+}  // namespace

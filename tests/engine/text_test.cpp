@@ -1,0 +1,91 @@
+#include "engine/text.h"
+
+#include "engine/letters.h"
+#include "engine/sdl/fonts.h"
+#include "tests/support/game.h"
+
+#include <algorithm>
+
+class TextTest : public GameTest {
+protected:
+    Text* add(const std::string& text, float points, Size box) {
+        Text* label = emptyScene().add(std::make_unique<Text>(text, "Nowhere.otf", points));
+        label->setBox(box);
+        label->setOverflow(Text::Overflow::Shrink);
+        return label;
+    }
+};
+
+TEST_F(TextTest, ShrinksUntilItFitsItsBoxInEveryScript) {
+    const char* const texts[] = {
+        "Boosters Will Be Unlocked At Level 14",
+        "Бустеры откроются на уровне 14",
+        "سيتم فتح التعزيزات في المستوى 14",
+        "बूस्टर स्तर 14 पर अनलॉक होंगे",
+        "บูสเตอร์จะปลดล็อกที่ระดับสิบสี่",
+        "达到第十四级时解锁道具达到第十四级时解锁道具",
+        "ブースターはレベル十四で解放されます",
+        "부스터는 레벨 14에서 잠금 해제됩니다",
+    };
+    for (const char* const text : texts) {
+        const Size box{170, 60};
+        Text* label = add(text, 44, box);
+        EXPECT_LT(label->shownPoints(), 44) << text;
+        EXPECT_GT(label->shownPoints(), 12) << text;
+        EXPECT_LE(label->inkSize().width, box.width + 1) << text;
+        EXPECT_LE(label->inkSize().height, box.height + 1) << text;
+        EXPECT_GT(label->inkSize().height, label->shownPoints()) << "breaks into lines: " << text;
+        EXPECT_EQ(label->size(), box);
+
+        label->setText("OK");
+        EXPECT_EQ(label->shownPoints(), 44);
+    }
+}
+
+TEST_F(TextTest, IsAsLargeAsItsLettersWithoutABox) {
+    Text* label = emptyScene().add(std::make_unique<Text>("+3 Combo", "", 40.0f));
+    const Size one = label->size();
+    EXPECT_GT(one.width, 100);
+    label->setText("+3 Combo\n+3 Combo");
+    EXPECT_FLOAT_EQ(label->size().width, one.width);
+    EXPECT_GT(label->size().height, 2 * one.height);
+    label->setFont("", 20);
+    EXPECT_NEAR(label->size().width, one.width / 2, 0.01f);
+}
+
+// A missing letter would leave a gap, or the same little box for all.
+TEST_F(TextTest, FindsAFontForEveryLetter) {
+    std::vector<std::vector<Uint32>> seen;
+    for (const char* const letter : {"A", "Ж", "Ω", "ش", "ש", "क", "ท", "快", "あ", "한", "😀", "❤️"}) {
+        const WrittenLine line{letter, {10, 10}};
+        const Pixels pixels = writeLines({60, 60}, 1, {&line, 1}, {.points = 40});
+        const auto* const first = static_cast<const Uint32*>(pixels->pixels);
+        std::vector<Uint32> picture(first, first + 60 * 60);
+        EXPECT_GT(std::ranges::count_if(picture, [](Uint32 pixel) { return pixel >> 24 > 128; }), 60) << letter;
+        EXPECT_EQ(std::ranges::count(seen, picture), 0) << letter;
+        seen.push_back(std::move(picture));
+    }
+}
+
+TEST_F(TextTest, NumbersKeepTheirOrderInArabic) {
+    const auto inkOf = [](const std::string& text) {
+        const WrittenLine line{text, {10, 10}};
+        const Pixels pixels = writeLines({200, 40}, 1, {&line, 1}, {.points = 20});
+        const auto* const first = static_cast<const Uint32*>(pixels->pixels);
+        return std::vector<Uint32>(first, first + 200 * 40);
+    };
+    // The number stands behind the words, which is to their left, and reads as ever.
+    const auto alone = inkOf("17"), behind = inkOf("عملة 17");
+    for (std::size_t row = 0; row < 40; ++row) {
+        for (std::size_t x = 0; x < 32; ++x) EXPECT_EQ(behind[row * 200 + x], alone[row * 200 + x]);
+    }
+}
+
+TEST(Letters, ReadsWhatIsProperAndLeavesOutTheRest) {
+    const std::string text = "aé€😀";
+    EXPECT_EQ(toLetters(text), U"aé€😀");
+    EXPECT_EQ(toUtf8(toLetters(text)), text);
+    EXPECT_EQ(toLetters("a\xFF\xC3"), U"a");
+    EXPECT_EQ(toLetters("\xE2\x82z\x07"), U"z");
+    EXPECT_EQ(toLetters("\xED\xA0\x80!"), U"!");
+}

@@ -1,0 +1,118 @@
+#include "engine/widgets.h"
+
+#include "tests/support/game.h"
+
+class WidgetsTest : public GameTest {
+protected:
+    static Picture picture(float width, float height) { return {.name = "test", .size = {width, height}}; }
+    // A finger goes from one place to the other within so many seconds.
+    void drag(Vec2 from, Vec2 to, float seconds) {
+        const int frames = static_cast<int>(seconds * 60);
+        engine.stage.touchBegan(1, from);
+        for (int i = 1; i <= frames; ++i) {
+            engine.stage.touchMoved(1, from + (to - from) * (static_cast<float>(i) / static_cast<float>(frames)));
+            pass(1 / 60.0f);
+        }
+        engine.stage.touchEnded(1, to);
+    }
+
+    Scene& scene = emptyScene();
+    int pressed = 0;
+};
+
+TEST_F(WidgetsTest, AButtonAnswersWhenTheFingerLeavesItInside) {
+    Button* button = scene.add(std::make_unique<Button>(picture(100, 50), [this] { ++pressed; }));
+    button->setPosition(200, 200);
+    button->setScale(2);
+    tap(*button);
+    tap({290, 240});
+    EXPECT_EQ(pressed, 2);
+    tap({310, 200});
+    drag({200, 200}, {400, 200}, 0.1f);
+    button->setEnabled(false);
+    tap(*button);
+    EXPECT_EQ(pressed, 2);
+    EXPECT_EQ(button->scale(), 2);
+}
+
+TEST_F(WidgetsTest, AScrollViewDragsGlidesAndStopsAtItsEnds) {
+    ScrollView* view =
+        scene.add(std::make_unique<ScrollView>(Size{300, 200}, Size{300, 1000}, ScrollView::Direction::Upright));
+    drag({100, 150}, {180, 50}, 0.2f);
+    EXPECT_EQ(view->offset().x, 0);
+    EXPECT_GE(view->offset().y, 95);
+    const float let = view->offset().y;
+    pass(1);
+    EXPECT_GT(view->offset().y, let + 10);
+
+    drag({100, 20}, {100, 190}, 0.5f);
+    drag({100, 20}, {100, 190}, 0.5f);
+    drag({100, 20}, {100, 190}, 0.5f);
+    EXPECT_LT(view->offset().y, 0);
+    pass(1);
+    EXPECT_EQ(view->offset(), Vec2());
+
+    view->scrollTo({0, 5000}, 0.5f);
+    pass(0.6f);
+    EXPECT_FLOAT_EQ(view->offset().y, 800);
+}
+
+TEST_F(WidgetsTest, ContentHearsTapsButNotDrags) {
+    ScrollView* view =
+        scene.add(std::make_unique<ScrollView>(Size{300, 200}, Size{300, 1000}, ScrollView::Direction::Upright));
+    Node* low = view->content()->add(std::make_unique<Button>(picture(100, 100), [this] { ++pressed; }));
+    low->setPosition(150, 100);
+    Node* high = view->content()->add(std::make_unique<Button>(picture(100, 100), [this] { pressed += 10; }));
+    high->setPosition(150, 300);
+
+    tap({150, 100});
+    EXPECT_EQ(pressed, 1);
+    tap({150, 300});  // above the window
+    drag({150, 130}, {150, 100}, 0.2f);
+    EXPECT_EQ(pressed, 1);
+    view->scrollTo({0, 200});
+    tap({150, 100});
+    EXPECT_EQ(pressed, 11);
+}
+
+TEST_F(WidgetsTest, AnEditBoxTakesWhatIsTypedWhileItHasTheKeyboard) {
+    const auto box = [&](float y) {
+        EditBox* added = scene.add(std::make_unique<EditBox>(Size{300, 40}, Picture(), "", 22.0f));
+        added->setPosition(200, y);
+        return added;
+    };
+    EditBox* name = box(100);
+    EditBox* chat = box(300);
+    std::string done;
+    name->setMostLetters(5);
+    name->onDone([&](const std::string& text) { done = text; });
+    EXPECT_EQ(EditBox::focused(), nullptr);
+
+    tap(*name);
+    ASSERT_EQ(EditBox::focused(), name);
+    name->textTyped("Zoë\n");
+    name->textTyped("👍🏽too long");
+    EXPECT_EQ(name->text(), "Zoë👍🏽");
+    name->backspace();
+    EXPECT_EQ(name->text(), "Zoë");
+
+    tap(*chat);
+    EXPECT_EQ(done, "Zoë");
+    EXPECT_EQ(EditBox::focused(), chat);
+    tap({700, 500});
+    EXPECT_EQ(EditBox::focused(), nullptr);
+    tap(*chat);
+    chat->remove();
+    EXPECT_EQ(EditBox::focused(), nullptr);
+}
+
+TEST_F(WidgetsTest, ASliderFollowsTheFinger) {
+    float heard = -1;
+    Slider* slider = scene.add(std::make_unique<Slider>(picture(200, 20), picture(200, 20), picture(40, 40),
+                                                        [&](float value) { heard = value; }));
+    slider->setPosition(300, 100);
+    tap({250, 100});
+    EXPECT_FLOAT_EQ(heard, 0.25f);
+    drag({250, 100}, {600, 140}, 0.2f);
+    EXPECT_FLOAT_EQ(slider->value(), 1);
+}

@@ -1,0 +1,36 @@
+#include "engine/engine.h"
+#include "foundation/globals.h"
+#include "foundation/host_app.h"
+#include "foundation/host_callbacks.h"
+
+#include <gtest/gtest.h>
+
+#include <atomic>
+#include <thread>
+
+// The app reports from a thread of its own while the game runs. Built a second time with the thread sanitizer.
+TEST(HostThreads, reportsArriveInOrderWithoutRaces) {
+    constexpr int reports = 2000;
+    Engine engine;
+    connectHost(nullptr);
+    InAppIDList.clear();
+
+    std::atomic<bool> done = false;
+    std::thread app([&] {
+        for (int i = 0; i < reports; ++i) {
+            callbacks::GetCurrentVersion(std::to_string(i));
+            callbacks::InAppPriceListCallback({std::to_string(i)}, {"1 €"});
+            callbacks::InAppPurchased("YESproduct" + std::to_string(i % 10));
+            callbacks::isSoundFIleExist("song.dat");
+            if (i % 100 == 0) callbacks::getMountFilePath("/mounted" + std::to_string(i));
+        }
+        done = true;
+    });
+    while (!done) engine.step(1 / 60.0f);
+    app.join();
+    engine.step(1 / 60.0f);
+
+    EXPECT_EQ(CurrentVersion, std::to_string(reports - 1));
+    ASSERT_EQ(InAppIDList.size(), reports);
+    for (int i = 0; i < reports; ++i) ASSERT_EQ(InAppIDList[static_cast<std::size_t>(i)], "YES" + std::to_string(i));
+}

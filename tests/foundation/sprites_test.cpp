@@ -1,0 +1,86 @@
+#include "foundation/globals.h"
+#include "foundation/labels.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/sc9_sprite.h"
+#include "foundation/standins_ui.h"
+#include "foundation/translation.h"
+#include "tests/support/game.h"
+
+namespace {
+
+class Sprites : public GameTest {};
+
+TEST_F(Sprites, AMissingPictureShowsTheEmptyDotOrNothing) {
+    EXPECT_FALSE(MSSprite::create("nowhere.png")->picture()) << "even the dot is missing";
+    EXPECT_FALSE(SC9Sprite::create("nowhere.png")->picture());
+    addSharedStandIns();
+    const auto sprite = MSSprite::create("nowhere.png");
+    EXPECT_EQ(sprite->picture().name, "EmptyDot.png");
+    sprite->setTexture("Splash.png");
+    sprite->setTexture("nowhere.png");
+    EXPECT_EQ(sprite->picture().name, "Splash.png");
+    EXPECT_EQ(MSSprite::create("")->picture().name, "EmptyDot.png");
+}
+
+TEST_F(Sprites, AnEmptiedSlotStaysWhatAndWhereItIs) {
+    MSSprite slot;
+    slot.setAll(2, 7, true, false, false, 3, 501);
+    EXPECT_EQ(slot.getReceipe(), 501);
+    EXPECT_EQ(slot.getActionStep(), 3);
+    EXPECT_TRUE(slot.getIsBusy());
+    slot.resetAll(false, false, false, 0, 0);
+    EXPECT_EQ(slot.getIndex(), 2);
+    EXPECT_EQ(slot.getIdentity(), 7);
+    EXPECT_EQ(slot.getReceipe(), 0);
+    EXPECT_FALSE(slot.getIsBusy());
+}
+
+TEST_F(Sprites, AFrameKeepsTheInsetsThatAreNotGiven) {
+    SC9Sprite frame;
+    frame.setScale9PrefSize({531, 350}, 10, 11, 12, 13);
+    frame.setScale9PrefSize({220, 80}, 20, 0, 0, 0);
+    EXPECT_EQ(frame.size(), Size(220, 80));
+    EXPECT_EQ(frame.insets().top, 20);
+    EXPECT_EQ(frame.insets().left, 13);
+}
+
+class Translation : public GameTest {
+protected:
+    Translation() {
+        Multi2 =
+            Value::Dictionary{{"Yes", Value::List{"Yes", "Oui", "Ja"}}, {"No", Value::List{"No"}}, {"Odd", "text"}};
+    }
+};
+
+TEST_F(Translation, WhatHasNoTranslationIsShownInEnglish) {
+    struct Case {
+        int language;
+        const char* text;
+        const char* shown;
+    };
+    const Case cases[] = {{0, "Yes", "Yes"}, {2, "Yes", "Ja"},   {3, "Yes", "Yes"},        {1, "No", "No"},
+                          {1, "Odd", "Odd"}, {-1, "Yes", "Yes"}, {1, "Unknown", "Unknown"}};
+    for (const auto& [language, text, shown] : cases) {
+        LanguageID = language;
+        EXPECT_EQ(MultiLanguage(text), shown) << language;
+    }
+}
+
+TEST_F(Translation, LabelsFitTheirBoxInEveryLanguage) {
+    Scene& scene = emptyScene();
+    const Text* label = createLabelTTF(&scene, "Yes", fonts::title, 60, {300, 60}, {}, {}, 5);
+    EXPECT_EQ(label->points(), 44);
+    EXPECT_EQ(label->font(), fonts::title);
+    EXPECT_EQ(label->lineSpacing(), 5);
+    LanguageID = 2;
+    label = createLabelTTF(&scene, "Yes", fonts::title, 30, {300, 60}, {}, {}, 5);
+    EXPECT_EQ(label->text(), "Ja");
+    EXPECT_EQ(label->font(), fonts::system);
+    EXPECT_EQ(label->lineSpacing(), 0);
+    label = createLabelTTF(&scene, "A long text that has no room here", fonts::title, 30, {90, 20}, {}, {});
+    EXPECT_LT(label->shownPoints(), 30);
+    EXPECT_LE(label->inkSize().width, 90);
+    EXPECT_LE(label->inkSize().height, 20);
+}
+
+}  // namespace

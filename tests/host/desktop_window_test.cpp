@@ -1,0 +1,125 @@
+#include "host/desktop_window.h"
+
+#include "engine/system.h"
+#include "engine/typing.h"
+#include "tests/support/game.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <cstring>
+
+namespace {
+
+// Runs a window that nobody sees, and does what a player would with mouse and keyboard.
+class DesktopWindowTest : public GameTest {
+protected:
+    DesktopWindowTest() {
+        setenv("SDL_VIDEODRIVER", "dummy", 1);
+        window = std::make_unique<DesktopWindow>(Size{568, 320});
+        engine.stage.setSize({1136, 640});
+        SDL_FlushEvents(SDL_FIRSTEVENT, SDL_LASTEVENT);
+    }
+
+    void mouse(Uint32 type, int x, int y, Uint8 button = SDL_BUTTON_LEFT) {
+        SDL_Event event{};
+        event.type = type;
+        if (type == SDL_MOUSEMOTION)
+            event.motion = {.type = type, .x = x, .y = y};
+        else
+            event.button = {.type = type, .button = button, .x = x, .y = y};
+        SDL_PushEvent(&event);
+    }
+    void key(SDL_Keycode code) {
+        SDL_Event event{};
+        event.type = SDL_KEYDOWN;
+        event.key.keysym.sym = code;
+        SDL_PushEvent(&event);
+    }
+    void letters(const char* text) {
+        SDL_Event event{};
+        event.type = SDL_TEXTINPUT;
+        std::strncpy(event.text.text, text, sizeof event.text.text - 1);
+        SDL_PushEvent(&event);
+    }
+    void front(bool ours) {
+        SDL_Event event{};
+        event.type = SDL_WINDOWEVENT;
+        event.window.event = ours ? SDL_WINDOWEVENT_FOCUS_GAINED : SDL_WINDOWEVENT_FOCUS_LOST;
+        SDL_PushEvent(&event);
+    }
+    // Until all that is heard.
+    void play() {
+        SDL_Event quit{};
+        quit.type = SDL_QUIT;
+        SDL_PushEvent(&quit);
+        window->run(engine, application);
+    }
+
+    std::unique_ptr<DesktopWindow> window;
+    GameApplication application;
+};
+
+TEST_F(DesktopWindowTest, TurnsMouseAndKeysIntoTouchesAndTheBackKey) {
+    std::string heard;
+    const auto write = [&](const std::string& what) {
+        return [&heard, what](const Touch& touch) {
+            heard += formatted("%s %g,%g; ", what.c_str(), touch.at.x, touch.at.y);
+            return true;
+        };
+    };
+    Scene& scene = emptyScene();
+    scene.listen(
+        {.began = write("began"), .moved = write("moved"), .ended = write("ended"), .cancelled = write("cancelled")});
+    scene.onBackKey([&] { return heard += "back; ", true; });
+
+    mouse(SDL_MOUSEMOTION, 5, 5);
+    mouse(SDL_MOUSEBUTTONDOWN, 100, 20, SDL_BUTTON_RIGHT);
+    mouse(SDL_MOUSEBUTTONDOWN, 100, 20);
+    mouse(SDL_MOUSEMOTION, 110, 20);
+    mouse(SDL_MOUSEBUTTONUP, 110, 320);
+    key(SDLK_ESCAPE);
+    mouse(SDL_MOUSEBUTTONDOWN, 0, 0);
+    front(false);
+    play();
+    EXPECT_EQ(heard, "began 200,600; moved 220,600; ended 220,0; back; began 0,640; cancelled 0,640; ");
+}
+
+TEST_F(DesktopWindowTest, RestsWhileAnotherWindowIsInFront) {
+    emptyScene();
+    const int music = audio().play("PLAY AREA MUSIC.mp3", true, 1);
+    const int paused = audio().play("mixer run_truck 1.mp3", true, 1);
+    audio().pauseAll();
+    audio().resume(music);
+    const auto playing = [](int id) {
+        const auto sounds = audio().playing();
+        return !std::ranges::find(sounds, id, &Audio::Playing::id)->paused;
+    };
+
+    front(false);
+    play();
+    EXPECT_TRUE(engine.stage.paused());
+    EXPECT_FALSE(playing(music));
+
+    front(true);
+    play();
+    EXPECT_FALSE(engine.stage.paused());
+    EXPECT_TRUE(playing(music));
+    EXPECT_FALSE(playing(paused));
+}
+
+TEST_F(DesktopWindowTest, GivesTheKeyboardToTheLineBeingWritten) {
+    std::string text;
+    bool done = false;
+    startTyping({.add = [&](const std::string& more) { text += more; },
+                 .eraseLast = [&] { text.pop_back(); },
+                 .done = [&] { done = true; }});
+    letters("Eggs");
+    key(SDLK_BACKSPACE);
+    key(SDLK_ESCAPE);
+    letters("too late");
+    play();
+    EXPECT_EQ(text, "Egg");
+    EXPECT_TRUE(done);
+}
+
+}  // namespace

@@ -1,0 +1,69 @@
+#include "engine/particles.h"
+#include "engine/text.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/new_cd_panel.h"
+#include "leveldata/kitchen_effects.h"
+#include "leveldata/kitchen_taps.h"
+#include "leveldata/reward_effects.h"
+#include "tests/leveldata/snack_truck.h"
+
+TEST_F(SnackTruck, ATutorialKeepsTheTapsToItself) {
+    IsDoubleTap = true;
+    EXPECT_TRUE(checkIsDoubleTap());
+    EXPECT_TRUE(checkForHintTap(4));
+
+    isHintAvailable = true;
+    HintIdentity = 5;
+    EXPECT_FALSE(checkIsDoubleTap());
+    EXPECT_FALSE(checkForHintTap(4));
+    EXPECT_TRUE(checkForHintTap(5));
+}
+
+TEST_F(SnackTruck, ANewStationShinesOnceAndKeepsItsSize) {
+    auto& kitchen = emptyScene();
+    auto* salad = createTPSprite(&kitchen, "Salad.png", {300, 200});
+    salad->setScale(0.9f);
+    HintForItems(&kitchen, salad);
+    EXPECT_TRUE(salad->moving());
+    pass(2.5f);
+    EXPECT_FALSE(salad->moving());
+    EXPECT_FLOAT_EQ(salad->scale(), 0.9f);
+    HintForItems(&kitchen, salad);
+    EXPECT_FALSE(salad->moving());
+}
+
+TEST_F(SnackTruck, ARewardFliesToTheCounterThatShowsIt) {
+    auto& popup = emptyScene();
+    auto* button = createTPSprite(&popup, "Button.png", {300, 200});
+    auto* counter = popup.add(std::make_unique<NEW_CDPanel>());
+    counter->setName("CommonCDPanel");
+    const Vec2 goal = counter->diamondBox()->worldPosition();
+
+    ItemAddEffect2(button, &popup, "Gift.png");
+    Node* const gift = popup.childList().back();
+    pass(0.75f);
+    EXPECT_LT((gift->worldPosition() - goal).length(), 1);
+    const auto before = popup.childList().size();
+    pass(0.5f);
+    EXPECT_EQ(popup.childList().size(), before - 1);
+}
+
+TEST_F(SnackTruck, ConfettiComesFromBothCorners) {
+    auto& scene = emptyScene();
+    LevelCompleteParticle(&scene, 5);
+    int left = 0;
+    int right = 0;
+    for (const Node* emitter : scene.childList()) ++(emitter->position().x < 0 ? left : right);
+    EXPECT_EQ(left, 4);
+    EXPECT_EQ(right, 4);
+}
+
+TEST_F(SnackTruck, OnlyEnglishTitlesAreShouted) {
+    Text title("Claim it, señor", "Arial", 30);
+    LanguageID = 1;
+    StringConvertToUpperCase(&title);
+    EXPECT_EQ(title.text(), "Claim it, señor");
+    LanguageID = 0;
+    StringConvertToUpperCase(&title);
+    EXPECT_EQ(title.text(), "CLAIM IT, SEñOR");
+}

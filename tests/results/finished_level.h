@@ -1,0 +1,76 @@
+#pragma once
+
+#include "engine/sprite.h"
+#include "engine/text.h"
+#include "foundation/boosters.h"
+#include "foundation/currencies.h"
+#include "foundation/globals.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/standins_ui.h"
+#include "foundation/upward.h"
+#include "leveldata/ptglv.h"
+#include "levelplay/bare_counter.h"
+#include "levelplay/counter.h"
+#include "levelplay/pt_boost_top_panel.h"
+#include "levelplay/pt_pa_top_panel.h"
+#include "results/connect_results.h"
+#include "tests/leveldata/snack_truck.h"
+
+#include <string_view>
+
+// A level of the snack truck on a bare counter, about to end.
+class FinishedLevel : public SnackTruck {
+protected:
+    FinishedLevel() {
+        addSharedStandIns();
+        connectLevelData();
+        connectResults();
+        upward().TruckScene = [](int) { return BareCounter::createScene(); };
+        settings().setInt("TruckIntroHint35", 1);
+        INCHearts(mostHearts);
+        start(1, 1);
+    }
+
+    void start(int level, int subLevel) {
+        WhichLevel = level;
+        WhichSubLevel = subLevel;
+        GenerateOrderAndTargetGlobal(35, level, subLevel);
+        stage().show(BareCounter::createScene());
+        pass(4.5f);  // the target is shown
+    }
+
+    PlayScene& level() const { return static_cast<PlayScene&>(*stage().scene()->children().front()); }
+    Node* result() const { return level().child(PlayScene::resultTag); }
+    Node* failure() const { return level().child(PlayScene::failedTag); }
+
+    void win(int coins) {
+        level().panel().PauseAllActivity();
+        upward().LevelComplete(level(), coins, 3);
+        pass(0.5f);
+    }
+    void lose(PTGLV::FailReason reason) {
+        PTGLV::instance().setFailReason(reason);
+        level().panel().PauseAllActivity();
+        upward().CHSecondChance(level());
+        pass(0.5f);
+    }
+
+    // The button with this caption, or the picture of this name, anywhere below.
+    static Node* find(const Node* below, std::string_view what) {
+        for (const auto& part : below->children()) {
+            const auto* text = dynamic_cast<const Text*>(part.get());
+            if (text && text->text() == what) return part->parent();
+            const auto* sprite = dynamic_cast<const Sprite*>(part.get());
+            if (sprite && sprite->picture().name == what) return part.get();
+            if (Node* const found = find(part.get(), what)) return found;
+        }
+        return nullptr;
+    }
+    void press(const Node* popup, std::string_view what) {
+        Node* const button = popup ? find(popup, what) : nullptr;
+        ASSERT_TRUE(button) << what;
+        tap(*button);
+        pass(0.25f);
+    }
+    static constexpr auto cross = "NWRateClose.png";
+};

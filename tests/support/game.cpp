@@ -1,0 +1,53 @@
+#include "tests/support/game.h"
+
+#include "engine/random.h"
+
+#include <cmath>
+#include <cstdlib>
+#include <filesystem>
+#include <stdexcept>
+
+namespace {
+
+constexpr float frame = 1.0f / 60;
+
+}  // namespace
+
+GameTest::GameTest() { seedRandom(1); }
+
+GameTest::~GameTest() = default;
+
+void GameTest::pass(float seconds) {
+    for (long frames = std::lround(seconds / frame); frames > 0; --frames) engine.step(frame);
+}
+
+void GameTest::tap(Vec2 onStage) {
+    engine.stage.touchBegan(0, onStage);
+    engine.stage.touchEnded(0, onStage);
+}
+
+void GameTest::tap(Node& node) {
+    const Rect seen = node.toWorld().box(node.size()).overlap({{0, 0}, engine.stage.size()});
+    tap(seen.centre());
+}
+
+bool GameTest::passUntil(const std::function<bool()>& done, float most) {
+    for (long frames = std::lround(most / frame); !done(); --frames) {
+        if (frames <= 0) return false;
+        engine.step(frame);
+    }
+    return true;
+}
+
+Scene& GameTest::emptyScene() {
+    auto scene = std::make_unique<Scene>();
+    Scene& shown = *scene;
+    engine.stage.show(std::move(scene));
+    return shown;
+}
+
+TemporaryFolder::TemporaryFolder() : path_((std::filesystem::temp_directory_path() / "test-XXXXXX").string()) {
+    if (!mkdtemp(path_.data())) throw std::runtime_error("no temporary folder");
+}
+
+TemporaryFolder::~TemporaryFolder() { std::filesystem::remove_all(path_); }

@@ -1,0 +1,64 @@
+#include "engine/random.h"
+#include "foundation/globals.h"
+#include "foundation/items.h"
+#include "foundation/trucks_progress.h"
+#include "leveldata/trucks.h"
+#include "tests/trucks/kitchen_game.h"
+#include "trucks/kitchen/station.h"
+#include "trucks/truck_scenes.h"
+
+// What every truck must be able to do, played by taps.
+class EveryKitchen : public KitchenGame, public testing::WithParamInterface<int> {
+protected:
+    int truck() const { return GetParam(); }
+};
+
+TEST_P(EveryKitchen, CooksAndServesItsWholeMenu) {
+    constexpr int highest = 9;
+    for (const int itemLevel : {1, highest}) {
+        open(truck(), getTruckLevels(truck()), 1, itemLevel);
+        for (int dish = RecipeStart; dish <= RecipeEnd; ++dish) {
+            SCOPED_TRACE(testing::Message() << getItemName(dish) << ", items at level " << itemLevel);
+            open(truck(), getTruckLevels(truck()), 1, itemLevel);
+            everybodyWants({dish});
+            ASSERT_TRUE(chefWorksUntil([this] { return served() > 0; }, 60));
+        }
+    }
+}
+
+TEST_P(EveryKitchen, TeachesEachDishByTheHandThatPoints) {
+    open(truck(), 1);
+    for (const Tutorial& tutorial : kitchen().plan().tutorials) {
+        SCOPED_TRACE(tutorial.dish);
+        const int level = tutorial.level ? tutorial.level : getItemUnlockLevel(truck(), tutorial.dish, 1);
+        open(truck(), level, 1, 1, true);
+        ASSERT_EQ(SelectedHintActivity, tutorial.dish);
+        const auto followHand = [this] {
+            if (const Station* const shown = kitchen().station(HintIdentity)) chef->tap(*shown);
+            return !isHintAvailable;
+        };
+        EXPECT_TRUE(passUntil(followHand, 60));
+        EXPECT_TRUE(chefWorksUntil([this, before = served()] { return served() > before; }, 60));
+    }
+}
+
+TEST_P(EveryKitchen, SurvivesWildTapping) {
+    const int level = getTruckLevels(truck());
+    for (const std::uint32_t seed : {1u, 2u}) {
+        seedRandom(seed);
+        open(truck(), level, 1, static_cast<int>(seed));
+        std::mt19937 wild(seed);
+        const auto anywhere = [&](int size) { return static_cast<float>(wild() % static_cast<unsigned>(size)); };
+        for (float seconds = 0; seconds < 30; seconds += 0.1f) {
+            const Vec2 at{anywhere(1136), anywhere(420)};
+            tap(at);
+            if (wild() % 4 == 0) tap(at);
+            pass(0.1f);
+        }
+        // Nothing is stuck: a sober chef goes on where the wild one stopped.
+        everybodyWants({RecipeStart, RecipeStart + 1});
+        EXPECT_TRUE(chefWorksUntil([this, before = served()] { return served() > before + 1; }, 90));
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Trucks, EveryKitchen, testing::ValuesIn(trucksWithKitchen()));

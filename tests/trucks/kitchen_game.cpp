@@ -1,0 +1,45 @@
+#include "tests/trucks/kitchen_game.h"
+
+#include "engine/system.h"
+#include "foundation/globals.h"
+#include "leveldata/trucks.h"
+#include "levelplay/pt_pa_top_panel.h"
+#include "trucks/all_trucks.h"
+#include "trucks/truck_scenes.h"
+
+KitchenGame::KitchenGame() {
+    addAllTrucks();
+    connectLevelData();
+}
+
+void KitchenGame::open(int truck, int level, int subLevel, int itemLevel, bool lessons) {
+    settings().setInt(formatted("TruckIntroHint%d", truck), 1);
+    for (const int goal : {5, 6}) settings().setInt(formatted("GoalHint%d", goal), 1);
+    for (const int booster : {5000, 5004, 5009}) settings().setInt(formatted("BoostHint%d", booster), 1);
+    auto scene = tryLevel(truck, level, subLevel, itemLevel);
+    for (int dish = RecipeStart; dish <= RecipeEnd; ++dish) settings().setInt(formatted("Level%dHint%d", truck, dish), lessons ? 0 : 1);
+    settings().setInt(formatted("Level%dHint1010", truck), lessons ? 0 : 1);
+    open(std::move(scene));
+    pass(4.5f);  // the target is shown
+}
+
+void KitchenGame::open(std::unique_ptr<Scene> scene) {
+    kitchen_ = dynamic_cast<Kitchen*>(scene->children().front().get());
+    chef.emplace(*kitchen_);
+    stage().show(std::move(scene));
+}
+
+void KitchenGame::everybodyWants(const std::vector<int>& dishes) {
+    for (std::size_t i = 0; i < CustOrder.size(); ++i) CustOrder[i] = {dishes[i % dishes.size()]};
+}
+
+bool KitchenGame::chefWorksUntil(const std::function<bool()>& done, float seconds) {
+    for (float passed = 0; passed < seconds; passed += 0.25f) {
+        if (done()) return true;
+        chef->act();
+        pass(0.25f);
+    }
+    return done();
+}
+
+int KitchenGame::served() const { return kitchen_->panel().customersServed(); }

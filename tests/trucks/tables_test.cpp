@@ -1,0 +1,60 @@
+#include "foundation/globals.h"
+#include "foundation/trucks_progress.h"
+#include "leveldata/level_check.h"
+#include "leveldata/truck_config.h"
+#include "leveldata/trucks.h"
+#include "tests/support/game.h"
+#include "trucks/all_trucks.h"
+
+#include <algorithm>
+
+// What holds for the menu and the levels of every truck.
+class TruckTablesTest : public GameTest {
+protected:
+    TruckTablesTest() { addAllTrucks(); }
+
+    void forEachKitchen(const std::function<void(int truck, const TruckTables&)>& check) {
+        int kitchens = 0;
+        for (const int truck : TruckSequence) {
+            if (!truckHasKitchen(truck)) continue;
+            SCOPED_TRACE(testing::Message() << "truck " << truck);
+            check(truck, truckConfig(truck).tables());
+            ++kitchens;
+        }
+        EXPECT_GT(kitchens, 0);
+    }
+};
+
+TEST_F(TruckTablesTest, EveryLevelCanBePlayedAndWon) {
+    forEachKitchen([](int truck, const TruckTables& tables) {
+        for (const auto& fault : levelFaults(tables, getTruckLevels(truck))) ADD_FAILURE() << fault;
+    });
+}
+
+TEST_F(TruckTablesTest, EveryDishIsMadeOfItemsThatBringCoins) {
+    forEachKitchen([](int, const TruckTables& tables) {
+        for (int id = 0; const auto& item : tables.items) EXPECT_EQ(item.id, id++);
+        for (int id = 501; const auto& dish : tables.dishes) {
+            SCOPED_TRACE(dish.id);
+            EXPECT_EQ(dish.id, id++);
+            EXPECT_FALSE(dish.ingredients.empty());
+            for (const int item : dish.ingredients) {
+                ASSERT_LT(item, static_cast<int>(tables.items.size()));
+                const auto& part = tables.items[static_cast<std::size_t>(item)];
+                EXPECT_FALSE(part.coins.empty()) << part.name;
+                EXPECT_LE(part.unlockLevel, dish.unlockLevel) << part.name;
+            }
+        }
+    });
+}
+
+TEST_F(TruckTablesTest, MarksCoverEveryLevel) {
+    forEachKitchen([](int truck, const TruckTables& tables) {
+        const int levels = getTruckLevels(truck);
+        const auto length = static_cast<std::size_t>(levels + (levels - 1) / 10);
+        EXPECT_EQ(tables.keys.size(), length);
+        for (const auto marks : {tables.extraShifts, tables.hardLevels})
+            EXPECT_TRUE(marks.empty() || marks.size() == length);
+        EXPECT_EQ(truckConfig(truck).getKeyStations().back(), getLevelNumPref(truck) + levels);
+    });
+}

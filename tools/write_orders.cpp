@@ -1,0 +1,217 @@
+// Writes the customers' orders for levels of which only a summary is known.
+//
+//     write_orders 4 < trucks/t04_birthday/levels.cpp > levels.cpp
+//
+// copies the level table of truck 4. Where a row has a summary in place of its orders, it writes orders that fit:
+//
+//     8.2  dishes 19  customers 12  wait 20  next 4.2  first 2  | ? 1-2 5-7 max 3 last 5
+//
+// stands for 12 orders, of up to three dishes, in which 501, 502, 505, 506 and 507 all occur, 505 at the end of an
+// order. It may also say "min 2" (dishes in an order), "total 30" (dishes in all) and "sizes 3 7 2" (orders of one, two
+// and three dishes). The same row always gives the same orders, so they are kept as data and the game draws nothing.
+
+#include "engine/random.h"
+#include "leveldata/goals.h"
+#include "leveldata/level_check.h"
+#include "leveldata/truck_config.h"
+#include "leveldata/trucks.h"
+#include "trucks/all_trucks.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <iostream>
+#include <map>
+#include <numeric>
+#include <set>
+#include <sstream>
+
+namespace {
+
+constexpr int attempts = 2000;
+
+struct Summary {
+    std::vector<int> dishes;
+    int min = 1;
+    int max = 3;
+    int total = 0;           // 0: as many as the goal needs
+    std::vector<int> sizes;  // how many orders of one, two and three dishes
+    std::vector<int> last;   // these close an order, in this sequence
+};
+
+Summary readSummary(const std::string& text) {
+    Summary summary;
+    std::istringstream words(text);
+    std::vector<int>* list = &summary.dishes;
+    for (std::string word; words >> word;) {
+        if (word == "min") {
+            words >> summary.min;
+        } else if (word == "max") {
+            words >> summary.max;
+        } else if (word == "total") {
+            words >> summary.total;
+        } else if (word == "last") {
+            list = &summary.last;
+        } else if (word == "sizes") {
+            list = &summary.sizes;
+        } else {
+            const auto dash = word.find('-');
+            const int from = std::atoi(word.c_str());
+            const int to = dash == std::string::npos ? from : std::atoi(word.c_str() + dash + 1);
+            for (int n = from; n <= to; ++n) list->push_back(list == &summary.sizes ? n : 500 + n);
+        }
+    }
+    return summary;
+}
+
+int countDishes(const std::vector<Order>& orders) {
+    return std::accumulate(orders.begin(), orders.end(), 0,
+                           [](int sum, const Order& order) { return sum + static_cast<int>(order.size()); });
+}
+
+// How many dishes each customer orders.
+std::vector<int> drawSizes(const Summary& summary, int customers) {
+    std::vector<int> sizes;
+    for (std::size_t k = 0; k < summary.sizes.size(); ++k)
+        sizes.insert(sizes.end(), static_cast<std::size_t>(summary.sizes[k]), static_cast<int>(k) + 1);
+    if (sizes.empty()) {
+        sizes.assign(static_cast<std::size_t>(customers), summary.min);
+        sizes.front() = summary.max;
+        const int least = std::accumulate(sizes.begin(), sizes.end(), 0);
+        const int most = customers * summary.max;
+        const int total = summary.total > 0 ? std::min(summary.total, most) : randomInt(least, most);
+        for (int rest = total - least; rest > 0;) {
+            auto& size = sizes[static_cast<std::size_t>(randomInt(0, customers - 1))];
+            if (size == summary.max) continue;
+            ++size;
+            --rest;
+        }
+    }
+    shuffle(sizes);
+    return sizes;
+}
+
+// One of the dishes. All lines of the kitchen are equally busy; the dishes of a line share their first ingredient.
+int drawDish(const TruckTables& tables, const std::vector<int>& dishes) {
+    std::map<int, std::vector<int>> lines;
+    for (const auto& dish : tables.dishes) {
+        if (std::count(dishes.begin(), dishes.end(), dish.id)) lines[dish.ingredients.front()].push_back(dish.id);
+    }
+    const auto any = [](const auto& list) { return randomInt(0, static_cast<int>(list.size()) - 1); };
+    const auto& line = std::next(lines.begin(), any(lines))->second;
+    return line[static_cast<std::size_t>(any(line))];
+}
+
+std::vector<Order> draw(const TruckTables& tables, const Summary& summary, int customers,
+                        const std::vector<Order>& taught) {
+    auto orders = taught;
+    const auto sizes = drawSizes(summary, customers);
+    const int wanted = std::accumulate(sizes.begin() + static_cast<long>(taught.size()), sizes.end(), 0);
+
+    // Every dish once, then as chance has it.
+    auto dishes = summary.dishes;
+    shuffle(dishes);
+    while (static_cast<int>(dishes.size()) < wanted) dishes.push_back(drawDish(tables, summary.dishes));
+    dishes.resize(static_cast<std::size_t>(wanted));
+    shuffle(dishes);
+
+    const auto place = [&](int dish) {
+        const auto closing = std::find(summary.last.begin(), summary.last.end(), dish);
+        return std::pair(closing == summary.last.end() ? 0 : 1 + (closing - summary.last.begin()), dish);
+    };
+    for (auto dish = dishes.begin(); orders.size() < sizes.size();) {
+        const auto end = dish + sizes[orders.size()];
+        Order order(dish, end);
+        std::sort(order.begin(), order.end(), [&](int a, int b) { return place(a) < place(b); });
+        orders.push_back(order);
+        dish = end;
+    }
+    return orders;
+}
+
+bool fits(const Summary& summary, const std::vector<Order>& orders) {
+    std::vector<int> sizes(3);
+    std::set<int> dishes;
+    for (const auto& order : orders) {
+        ++sizes[order.size() - 1];
+        dishes.insert(order.begin(), order.end());
+    }
+    return dishes == std::set<int>(summary.dishes.begin(), summary.dishes.end()) &&
+           (summary.total == 0 || summary.total == countDishes(orders)) &&
+           (summary.sizes.empty() ? sizes[static_cast<std::size_t>(summary.max) - 1] > 0 : summary.sizes == sizes);
+}
+
+// How far the orders are from what makes the level neither dull nor hopeless. Later levels count on better items, tips
+// and combos.
+double distance(const TruckTables& tables, const LevelRow& row) {
+    const auto served = servedOrders(row);
+    const double dishes = countDishes(served);
+    if (row.target == Goal::Dishes) return std::abs(dishes - row.amount - 3);
+    if (row.target == Goal::Likes) {
+        const double perOrder = 1.3 + 0.05 * std::min(row.level, 20);
+        return std::abs(dishes / static_cast<double>(served.size()) - perOrder);
+    }
+    int coins = 0;
+    for (const auto& order : served) {
+        for (const int dish : order) coins += dishPrice(tables, dish, 1);
+    }
+    return std::abs(coins - row.amount * std::clamp(1.05 - 0.04 * row.level, 0.6, 1.0));
+}
+
+std::vector<Order> writeOrders(const TruckTables& tables, LevelRow row, const Summary& summary) {
+    std::vector<Order> taught;
+    for (const auto& lesson : tables.lessons) {
+        if (lesson.level == row.level && row.subLevel == 1) taught = readOrders(lesson.orders);
+    }
+    std::vector<Order> best;
+    double bestDistance = 0;
+    for (int k = 0; k < attempts; ++k) {
+        row.orders = draw(tables, summary, row.statedOrders, taught);
+        if (!fits(summary, row.orders) || !rowFaults(tables, row).empty()) continue;
+        const double far = distance(tables, row);
+        if (!best.empty() && far >= bestDistance) continue;
+        best = row.orders;
+        bestDistance = far;
+    }
+    return best;
+}
+
+void print(const std::vector<Order>& orders) {
+    for (const auto& order : orders) {
+        for (std::size_t k = 0; k < order.size(); ++k) std::cout << (k == 0 ? ' ' : '+') << order[k] - 500;
+    }
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+    const int truck = count > 1 ? std::atoi(arguments[1]) : 0;
+    addAllTrucks();
+    if (!truckHasKitchen(truck)) {
+        std::cerr << "write_orders TRUCK < levels.cpp, for a truck that has its items and dishes\n";
+        return 1;
+    }
+    const auto& tables = truckConfig(truck).tables();
+
+    int failed = 0;
+    for (std::string line; std::getline(std::cin, line);) {
+        const auto summary = line.find("| ?");
+        if (summary == std::string::npos) {
+            std::cout << line << '\n';
+            continue;
+        }
+        const auto goals = line.substr(0, summary + 1);
+        const auto row = readLevelRows(goals).at(0);
+        seedRandom(static_cast<std::uint32_t>(truck * 10000 + row.level * 10 + row.subLevel));
+        const auto orders = writeOrders(tables, row, readSummary(line.substr(summary + 3)));
+        if (orders.empty()) {
+            std::cerr << "No orders fit " << line << '\n';
+            std::cout << line << '\n';
+            ++failed;
+            continue;
+        }
+        std::cout << goals;
+        print(orders);
+        std::cout << '\n';
+    }
+    return failed == 0 ? 0 : 1;
+}

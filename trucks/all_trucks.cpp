@@ -1,0 +1,76 @@
+#include "trucks/all_trucks.h"
+
+#include "leveldata/trucks.h"
+#include "trucks/t01_winter/config.h"
+#include "trucks/t02_teaparty/config.h"
+#include "trucks/t03_christmas/config.h"
+#include "trucks/t04_birthday/config.h"
+#include "trucks/t05_pajama/config.h"
+#include "trucks/t06_valentine/config.h"
+#include "trucks/t07_newyear/config.h"
+#include "trucks/t08_beach/config.h"
+#include "trucks/t09_kite/config.h"
+#include "trucks/t10_pool/config.h"
+#include "trucks/t11_dhuleti/config.h"
+#include "trucks/t12_patrick/config.h"
+#include "trucks/t13_hollywood/config.h"
+#include "trucks/t14_mom/config.h"
+#include "trucks/t15_underwater/config.h"
+#include "trucks/t16_unicorn/config.h"
+#include "trucks/t17_chicken/config.h"
+#include "trucks/t18_fathersday/config.h"
+#include "trucks/t19_galaxy/config.h"
+#include "trucks/t20_carnival/config.h"
+#include "trucks/t21_coconut/config.h"
+#include "trucks/t22_qv/config.h"
+#include "trucks/t23_halloween/config.h"
+#include "trucks/t24_friendship/config.h"
+#include "trucks/t25_valentine2/config.h"
+#include "trucks/t26_dhuleti2/config.h"
+#include "trucks/t27_babyshower/config.h"
+#include "trucks/t28_easter/config.h"
+#include "trucks/t29_eid/config.h"
+#include "trucks/t30_mothersday/config.h"
+#include "trucks/t31_fathersday2/config.h"
+#include "trucks/t32_summer/config.h"
+#include "trucks/t33_bbq/config.h"
+#include "trucks/t34_highschool/config.h"
+#include "trucks/t35_honolulu/config.h"
+
+void addAllTrucks() {
+    addTruck(35, T1_PTCfg::instance);
+    addTruck(3, T2_PTCfg::instance);
+    addTruck(4, T3_PTCfg::instance);
+    addTruck(2, T4_PTCfg::instance);
+    addTruck(5, T5_PTCfg::instance);
+    addTruck(6, T6_PTCfg::instance);
+    addTruck(7, T7_PTCfg::instance);
+    addTruck(8, T8_PTCfg::instance);
+    addTruck(9, T9_PTCfg::instance);
+    addTruck(10, T10_PTCfg::instance);
+    addTruck(11, T11_PTCfg::instance);
+    addTruck(12, T12_PTCfg::instance);
+    addTruck(13, T13_PTCfg::instance);
+    addTruck(14, T14_PTCfg::instance);
+    addTruck(15, T15_PTCfg::instance);
+    addTruck(16, T16_PTCfg::instance);
+    addTruck(17, T17_PTCfg::instance);
+    addTruck(18, T18_PTCfg::instance);
+    addTruck(19, T19_PTCfg::instance);
+    addTruck(20, T20_PTCfg::instance);
+    addTruck(21, T21_PTCfg::instance);
+    addTruck(22, T22_PTCfg::instance);
+    addTruck(23, T23_PTCfg::instance);
+    addTruck(24, T24_PTCfg::instance);
+    addTruck(25, T25_PTCfg::instance);
+    addTruck(26, T26_PTCfg::instance);
+    addTruck(27, T27_PTCfg::instance);
+    addTruck(28, T28_PTCfg::instance);
+    addTruck(29, T29_PTCfg::instance);
+    addTruck(30, T30_PTCfg::instance);
+    addTruck(31, T31_PTCfg::instance);
+    addTruck(32, T32_PTCfg::instance);
+    addTruck(33, T33_PTCfg::instance);
+    addTruck(34, T34_PTCfg::instance);
+    addTruck(36, T35_PTCfg::instance);
+}

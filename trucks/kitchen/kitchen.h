@@ -1,0 +1,75 @@
+#pragma once
+
+#include "levelplay/play_scene.h"
+#include "trucks/kitchen/plan.h"
+#include "trucks/kitchen/recipe_tutorial.h"
+#include "trucks/kitchen/tap_watch.h"
+
+#include <map>
+#include <string>
+#include <vector>
+
+class Station;
+
+// The kitchen of every truck: the player taps food onto the fire, takes it off before it burns, puts dishes together
+// and serves them. A truck derives its scene from this class, states its plan and its lines, and adds its scenery.
+class Kitchen : public PlayScene {
+public:
+    ~Kitchen() override;
+
+    void checkForHint() override;
+
+    // The station with this identity; null while the player doesn't own its line.
+    Station* station(int id) const;
+    std::vector<Station*> row(int firstId) const;
+    const std::vector<std::vector<Station*>>& rows() const { return rows_; }
+    const Plan& plan() const { return plan_; }
+
+    // Machines start, and what is new in the kitchen shines once. Called by the tutorial when the level begins.
+    void startAutoActions();
+    void resetItem(Station&);
+
+protected:
+    explicit Kitchen(const Plan&);
+
+    // Builds the stations of a line if its dish is owned. False when it isn't.
+    bool setupLine(const Line&);
+    // Everything of the kitchen hangs here: scenery below 4, stations up to 20.
+    Node& play() const { return *play_; }
+
+    // Moments for a truck's own shows. `seconds` is how long the cooking takes.
+    virtual void cookingStarted(Station&, float /*seconds*/) {}
+    virtual void cookingEnded(Station&) {}
+    virtual void stationCleared(Station&) {}
+
+private:
+    void tapped(Vec2 at);
+    Station* underFinger(const Taps&, Vec2 at) const;
+    bool startAction(Station&);
+
+    bool serve(Station& holder);
+    void dustbinAction(Node& food, Station& from);
+
+    bool startCookers(Station& source);
+    void startItemProgress(Station&, bool byTap);
+    void cooked(Station&, bool byTap);
+    void burnt(Station&);
+    bool takeOff(Station& cooker);
+
+    bool startMachines(const Row&, bool byTap);
+    bool fillOnOwnClocks(const Row&);
+
+    bool useTopping(Station&);
+    // The one way for food to get onto a holder. Returns how many it reached.
+    int ShiftItemToPlate(Station& from);
+
+    void checkRestriction(int kind, Vec2 spot);
+
+    const Plan& plan_;
+    Node* play_;
+    std::vector<std::vector<Station*>> rows_;
+    std::map<int, Station*> stations_;
+    TapWatch taps_;
+    RecipeTutorial tutorial_;
+    bool autoStarted_ = false;
+};

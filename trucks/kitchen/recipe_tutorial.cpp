@@ -1,0 +1,110 @@
+#include "trucks/kitchen/recipe_tutorial.h"
+
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "foundation/globals.h"
+#include "foundation/items.h"
+#include "levelplay/pt_pa_top_panel.h"
+#include "levelplay/pt_walkthrough.h"
+#include "trucks/kitchen/kitchen.h"
+#include "trucks/kitchen/station.h"
+
+namespace {
+std::string seenKey(int dish) { return formatted("Level%dHint%d", RunningTruck, dish); }
+
+bool belongsToThisLevel(const Tutorial& tutorial) {
+    if (tutorial.level) return WhichLevel == tutorial.level;
+    return getItemLevel(RunningTruck, tutorial.dish) > 0 && WhichSubLevel == 1 &&
+           WhichLevel == getItemUnlockLevel(RunningTruck, tutorial.dish, 1);
+}
+
+// How each kind of step looks.
+Hint look(Step::Form form) {
+    switch (form) {
+        case Step::Form::Order:
+            return {.showHand = true, .showPanel = true};
+        case Step::Form::Tap:
+            return {.showHand = true};
+        case Step::Form::Wait:
+            return {.showRing = false};
+        case Step::Form::Free:
+            return {.dimScreen = false, .showRing = false, .showHand = true};
+    }
+    return {};
+}
+}  // namespace
+
+const Tutorial* RecipeTutorial::due() const {
+    for (const Tutorial& tutorial : kitchen_.plan().tutorials) {
+        if (belongsToThisLevel(tutorial) && settings().getInt(seenKey(tutorial.dish)) < 1) return &tutorial;
+    }
+    return nullptr;
+}
+
+void RecipeTutorial::checkForHint() {
+    next_ = 0;
+    HintIdentity = -1;
+    running_ = due();
+    isHintAvailable = running_ != nullptr;
+    SelectedHintActivity = running_ ? running_->dish : -1;
+    if (running_) {
+        settings().setInt(seenKey(running_->dish), 1);
+        settings().flush();
+        if (!overlay_) overlay_ = kitchen_.add(std::make_unique<PTWalkthrough>(), 10000, PTWalkthrough::levelTag);
+        nextHintStep();
+    } else {
+        if (overlay_) overlay_->remove();
+        IsWalkThroughCreated = false;
+        kitchen_.panel().PAHintOverCallback();
+    }
+    kitchen_.startAutoActions();
+}
+
+void RecipeTutorial::used(const Station& station) {
+    if (running_ && HintIdentity == station.getIdentity()) nextHintStep();
+}
+
+void RecipeTutorial::done(const Station& station, bool startedByTap) {
+    if (!waitsForCooking()) return;
+    const Step& shown = running_->steps[next_ - 1];
+    if (startedByTap || shown.station == station.getIdentity()) nextHintStep();
+}
+
+bool RecipeTutorial::waitsForCooking() const {
+    if (!running_ || next_ == 0) return false;
+    const Step::Form form = running_->steps[next_ - 1].form;
+    return form == Step::Form::Wait || form == Step::Form::Free;
+}
+
+void RecipeTutorial::nextHintStep() {
+    HintIdentity = -1;
+    if (next_ == running_->steps.size()) return finish();
+    show(running_->steps[next_++]);
+}
+
+void RecipeTutorial::finish() {
+    if (overlay_) overlay_->HideHint();
+    checkForHint();
+}
+
+void RecipeTutorial::show(const Step& step) {
+    PTPATopPanel& panel = kitchen_.panel();
+    if (step.customer >= 0) panel.callGenerateCustDirect(step.customer);
+    const Station* const station = kitchen_.station(step.station);
+    if (!station || !overlay_) return finish();
+
+    const bool cooking = step.form == Step::Form::Wait || step.form == Step::Form::Free;
+    if (!cooking) HintIdentity = step.station;
+    if (step.form == Step::Form::Free) {
+        isHintAvailable = false;
+        SelectedHintActivity = -1;
+        panel.PAHintOverCallback();
+    }
+
+    Hint hint = look(step.form);
+    hint.focus = station->worldPoint({station->size().width / 2, station->size().height / 2}) + step.focus;
+    hint.circleScale = {step.circle, step.circle};
+    hint.message = step.says;
+    if (step.bubble >= 0) hint.secondFocus = panel.getPopupPOS(step.bubble) + Vec2{WidthAdjust - 30, 0};
+    overlay_->ShowHint(hint);
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "foundation/ms_sprite.h"
+
+#include <functional>
+
+class Progress;
+
+// The ring over a station that shows how far its food is, and then, with a flame, how soon it burns. It is also the
+// clock that the food follows: what is heard and what happens comes from here, so they can't disagree.
+class StationClock : public MSSprite {
+public:
+    StationClock();
+
+    void cook(float seconds, std::function<void()> done);
+    void burn(float seconds, std::function<void()> burnt);
+    void stop();
+
+private:
+    void count(float seconds, const char* fill, std::function<void()> then);
+    void dress(int number);  // 1 for cooking, 2 for burning
+    void shrink(float seconds);
+
+    Progress* ring_;
+    MSSprite* top_;
+    MSSprite* flame_;
+    Timer running_ = 0;
+};

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "trucks/kitchen/kitchen.h"
+
+class MSSprite;
+
+// The first truck: fried eggs with this and that, and a frozen drink, between snow and lanterns.
+class T1_Winter : public Kitchen {
+public:
+    static std::unique_ptr<Scene> createScene();
+
+    T1_Winter();
+
+private:
+    void addScenery();
+    void setupEGG();
+    void setupJuice();
+
+    void cookingStarted(Station&, float seconds) override;
+    void crackEgg(Station& pan, float seconds);
+    void pourJuice(float seconds);
+
+    MSSprite* jug_ = nullptr;
+    MSSprite* stream_ = nullptr;
+};

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "leveldata/truck_config.h"
+
+// The Pajama party: tacos, french fries and strawberry shakes.
+class T5_PTCfg : public OneTruckConfig<T5_PTCfg, 5> {
+public:
+    std::string getImageNameT5(int id) const { return getImageName(id); }
+};

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "leveldata/truck_config.h"
+
+// The Valentine party: pancakes, donuts, meat and juice.
+class T6_PTCfg : public OneTruckConfig<T6_PTCfg, 6> {
+public:
+    std::string getImageNameT6(int id) const { return getImageName(id); }
+};

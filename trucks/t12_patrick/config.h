@@ -1,0 +1,9 @@
+#pragma once
+
+#include "leveldata/truck_config.h"
+
+// St Patrick's party: egg breakfasts, pineapple buns, cabbage rolls and shakes.
+class T12_PTCfg : public OneTruckConfig<T12_PTCfg, 12> {
+public:
+    std::string getImageNameT(int id) const { return getImageName(id); }
+};

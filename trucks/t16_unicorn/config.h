@@ -1,0 +1,9 @@
+#pragma once
+
+#include "leveldata/truck_config.h"
+
+// The Unicorn party: donuts, noodles, bento and lemonade.
+class T16_PTCfg : public OneTruckConfig<T16_PTCfg, 16> {
+public:
+    std::string getImageNameT16(int id) const { return getImageName(id); }
+};

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "leveldata/truck_config.h"
+
+// The Carnival: tacos, barbecue skewers, corn dogs and lemonade.
+class T20_PTCfg : public OneTruckConfig<T20_PTCfg, 20> {
+public:
+    std::string getImageNameT(int id) const { return getImageName(id); }
+};

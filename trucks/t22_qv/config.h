@@ -1,0 +1,9 @@
+#pragma once
+
+#include "leveldata/truck_config.h"
+
+// The QV party: burgers, smoothies, mocktails, slush and orange juice.
+class T22_PTCfg : public OneTruckConfig<T22_PTCfg, 22> {
+public:
+    std::string getImageNameT(int id) const { return getImageName(id); }
+};

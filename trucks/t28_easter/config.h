@@ -1,0 +1,9 @@
+#pragma once
+
+#include "leveldata/truck_config.h"
+
+// The Easter party: fish dishes, stuffed carrots, cakes and coffee.
+class T28_PTCfg : public OneTruckConfig<T28_PTCfg, 28> {
+public:
+    std::string getImageNameT(int id) const { return getImageName(id); }
+};

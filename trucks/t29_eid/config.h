@@ -1,0 +1,9 @@
+#pragma once
+
+#include "leveldata/truck_config.h"
+
+// The Eid party: barbecue, kababs, korma and mehalabya.
+class T29_PTCfg : public OneTruckConfig<T29_PTCfg, 29> {
+public:
+    std::string getImageNameT29(int id) const { return getImageName(id); }
+};
