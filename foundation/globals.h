@@ -113,11 +113,8 @@ inline bool isDownloadCancel = false;
 inline int DW_Percentage = 0;
 
 // The loading overlay.
-inline bool isNavigateToLevelScreen = false;  // it may show an advertisement and open the map itself
-inline int isCommonLoadingShow = 1;
 inline int LoadingTextStep = 0;  // which tips it shows: 0 from the main menu, 2 after a won level, else 1
 inline int FullAdCount = 1;      // levels won since the last full-screen advertisement
-inline bool CheckDoubleTransition = false;  // it has already changed the scene
 
 // Points for the running events, earned in this level.
 inline int WhichTournamentStarted = 0;  // 0 for none

@@ -4,27 +4,25 @@
 #include "foundation/labels.h"
 #include "foundation/ms_sprite.h"
 
-namespace {
+#include <utility>
 
-MSSprite* counter(Node* panel, const std::string& icon, Vec2 place, int (*balance)()) {
-    MSSprite* box = createTPSprite(panel, "UITopPanelBG.png", place);
+MSSprite* createCounter(Node* parent, const std::string& icon, Vec2 place, std::function<std::string()> amount) {
+    MSSprite* box = createTPSprite(parent, "UITopPanelBG.png", place);
     box->setScale(1.1f);
     createTPSprite(box, icon, {13, 23});
     const TextLook look{.font = fonts::title, .size = 25, .box = {70, 25}, .colour = {220, 113, 17}};
-    Text* amount = writeText(box, std::to_string(balance()), {81, 21}, look);
-    amount->every(0.2f, [amount, balance, shown = balance()]() mutable {
-        if (balance() == shown) return;
-        shown = balance();
-        amount->setText(std::to_string(shown));
+    Text* label = writeText(box, amount(), {81, 21}, look);
+    label->every(0.2f, [label, amount = std::move(amount), shown = label->text()]() mutable {
+        if (amount() == shown) return;
+        shown = amount();
+        label->setText(shown);
     });
     return box;
 }
 
-}  // namespace
-
 NEW_CDPanel::NEW_CDPanel()
-    : coinBox_(counter(this, "UITopPanelCoin.png", {301, 636}, getCoin)),
-      diamondBox_(counter(this, "NWUTPDiamond.png", {481, 636}, getDiamond)) {
+    : coinBox_(createCounter(this, "UITopPanelCoin.png", {301, 636}, [] { return std::to_string(getCoin()); })),
+      diamondBox_(createCounter(this, "NWUTPDiamond.png", {481, 636}, [] { return std::to_string(getDiamond()); })) {
     setName("CommonCDPanel");
 }
 

@@ -2,7 +2,13 @@
 
 #include "engine/node.h"
 
+#include <functional>
+#include <string>
+
 class MSSprite;
+
+// A box that shows what `amount` answers, kept up to date, beside a picture of what is counted.
+MSSprite* createCounter(Node* parent, const std::string& icon, Vec2 place, std::function<std::string()> amount);
 
 // The player's coins and diamonds, shown on a popup where they are spent or won. It is named "CommonCDPanel"; coins and
 // diamonds that fly on the same popup land on it.

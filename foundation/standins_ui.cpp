@@ -93,8 +93,8 @@ const StandIn goals[] = {
 };
 
 const StandIn results[] = {
-    character("LevelStar.png", {104, 104}, "⭐", 0.95f),
     {"LevelStarBack.png", {104, 104}, Disc, {226, 168, 104, 255}},
+    character("LevelStar.png", {104, 104}, "⭐", 0.95f),
     character("LevelKey.png", {70, 70}, "🔑", 0.95f),
     character("HeartBroken.png", {46, 46}, "💔", 0.95f),
     character("NW2SCPWatchAd.png", {54, 54}, "🎬", 0.95f),
@@ -203,7 +203,7 @@ const StandIn cooking[] = {
 
 const StandIn coachMarks[] = {
     {"HintCircleForClipping.png", {200, 200}, Disc, white},
-    {"HintCircleClip.png", {200, 200}, Disc, white},
+    {"HintCircleClip.png", {236, 236}, Disc, white},
     {"HintCircle*.png", {206, 206}, Ring, yellow},
     {"CommonHIntPanel.png", {400, 140}, Round, blue},
     {"HintHand1.png", {100, 100}, Nothing, {}, "👆", "", 0.84f, {0.47f, 0.52f}, {{0, 0}, {1, 1}}, -40},

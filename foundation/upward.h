@@ -1,8 +1,9 @@
 #pragma once
 
-#include "engine/node.h"
+#include "engine/engine.h"
 
 #include <functional>
+#include <map>
 #include <memory>
 #include <vector>
 
@@ -27,6 +28,13 @@ struct Upward {
     // frontend
     std::function<std::unique_ptr<Scene>()> MainScreen;    // the main menu
     std::function<std::unique_ptr<Node>()> InternetError;  // the popup that says that there is no connection
+    // The loading overlay covers the running screen and keeps all taps; 3 s later the screen that `next` makes is
+    // there. It is made, and its pictures painted, in the meantime.
+    std::function<void(std::function<std::unique_ptr<Scene>()> next)> showLoading = [](const auto& next) {
+        stage().show(next());
+    };
+    // The same from a level to the map page of the running truck. An advertisement may come instead of the overlay.
+    std::function<void()> leaveLevel;
 
     // shop
     std::function<void(Node* parent, int z, int tag, int tab)> openShop;
@@ -43,8 +51,13 @@ struct Upward {
     // trucks
     std::function<std::unique_ptr<Scene>(int truck)> TruckScene;  // its kitchen, with the level that is set
 
-    // truckmap: from a level to the map, which opens the levels of the running truck
-    std::function<void()> leaveLevel;
+    // levelscreen
+    std::function<std::unique_ptr<Node>()> PTStartScreen;  // the levels of the running truck
+
+    // truckmap
+    std::function<std::unique_ptr<Scene>(int truck)> TruckMap;  // the page on which this truck stands
+    // What opens over the map, by popup id. Each folder enters its own, and knows what the argument means.
+    std::map<int, std::function<std::unique_ptr<Node>(int argument)>> hubPopups;
 
     // What a folder does at every launch of the game.
     std::vector<std::function<void()>> atLaunch;

@@ -3,13 +3,15 @@
 #include "cloud/data_save.h"
 #include "events/event_registry.h"
 #include "leveldata/trucks.h"
+#include "levelscreen/connect_level_screen.h"
+#include "results/connect_results.h"
 #include "trucks/all_trucks.h"
-#include "trucks/t01_winter/standins.h"
 
 void connectGame() {
     addAllTrucks();
-    addWinterStandIns();
     connectLevelData();
     connectEvents();
+    connectLevelScreen();
+    connectResults();
     connectCloud();
 }

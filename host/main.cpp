@@ -1,14 +1,14 @@
-#include "cloud/data_save.h"
 #include "engine/sdl/sdl_audio.h"
 #include "engine/system.h"
-#include "events/event_registry.h"
+#include "foundation/startup.h"
+#include "foundation/truck_names.h"
+#include "game/connect.h"
 #include "host/desktop_window.h"
 #include "host/local_host.h"
 #include "host/options.h"
-#include "leveldata/trucks.h"
-#include "results/connect_results.h"
 #include "trucks/all_trucks.h"
 
+#include <algorithm>
 #include <cstdio>
 #include <exception>
 
@@ -20,13 +20,18 @@ constexpr float frame = 1.0f / 60;
 // Where the real artwork and sounds lie, on machines that have them.
 const std::vector<std::string> assetFolders{"assets"};
 
-// The foundation learns what stands on it.
-void connectFolders() {
-    addAllTrucks();
-    connectLevelData();
-    connectEvents();
-    connectResults();
-    connectCloud();
+bool hasKitchen(int truck) {
+    const auto trucks = trucksWithKitchen();
+    return std::find(trucks.begin(), trucks.end(), truck) != trucks.end();
+}
+
+void start(GameApplication& application, Size screen, const Options& options) {
+    application.applicationDidFinishLaunching(screen);
+    if (!options.level) return;
+    InitDefaultConfiguration();
+    LoadCommonPlists();
+    const auto [truck, level, subLevel] = *options.level;
+    stage().show(tryLevel(truck, level, subLevel, options.itemLevel));
 }
 
 int play(const Options& options) {
@@ -35,7 +40,7 @@ int play(const Options& options) {
     if (!engine.settings.trouble().empty()) showMessageBox("Your progress won't be kept", engine.settings.trouble());
     connectHost(std::make_unique<LocalHost>([&] { window.close(); }));
     GameApplication application;
-    application.applicationDidFinishLaunching(window.size());
+    start(application, window.size(), options);
     window.run(engine, application);
     return 0;
 }
@@ -45,7 +50,8 @@ int takePicture(const Options& options) {
     const Size size = options.size.value_or(layout);
     Engine engine({options.saveFolder, assetFolders});
     connectHost(std::make_unique<LocalHost>([] {}));
-    GameApplication().applicationDidFinishLaunching(size);
+    GameApplication application;
+    start(application, size, options);
     for (float seconds = 0; seconds < options.after; seconds += frame) engine.step(frame);
 
     SdlCanvas canvas(static_cast<int>(size.width), static_cast<int>(size.height));
@@ -68,7 +74,12 @@ int main(int count, char** words) {
         std::fputs(optionsHelp().c_str(), stdout);
         return 0;
     }
-    connectFolders();
+    connectGame();
+    if (options->level && !hasKitchen(options->level->truck)) {
+        logLine("The kitchen of truck %d, %s, isn't built yet.", options->level->truck,
+                getTruckName(options->level->truck).c_str());
+        return 1;
+    }
     try {
         return options->picture.empty() ? play(*options) : takePicture(*options);
     } catch (const std::exception& problem) {

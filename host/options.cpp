@@ -2,6 +2,7 @@
 
 #include "engine/system.h"
 #include "engine/value.h"
+#include "foundation/trucks_progress.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -31,6 +32,22 @@ bool readAfter(Options& options, const std::string& text) {
     return options.after >= 0;
 }
 
+bool readLevel(Options& options, const std::string& text) {
+    const auto first = text.find('-');
+    const auto second = text.find('-', first + 1);
+    if (first == std::string::npos || second == std::string::npos) return false;
+    const TriedLevel tried{Value(text.substr(0, first)).asInt(),
+                           Value(text.substr(first + 1, second - first - 1)).asInt(),
+                           Value(text.substr(second + 1)).asInt()};
+    options.level = tried;
+    return tried.level >= 1 && tried.level <= getTruckLevels(tried.truck) && tried.subLevel >= 1 && tried.subLevel <= 3;
+}
+
+bool readItems(Options& options, const std::string& text) {
+    options.itemLevel = Value(text).asInt();
+    return options.itemLevel >= 1 && options.itemLevel <= 3;
+}
+
 const std::vector<Option>& all() {
     static const std::vector<Option> options = {
         {"--size", "WxH", "the game's size in pixels, for example 1280x800", readSize},
@@ -39,6 +56,9 @@ const std::vector<Option>& all() {
         {"--picture", "FILE", "opens no window: plays for a while by itself and writes what it shows to a PNG file",
          [](Options& o, const std::string& text) { return !(o.picture = text).empty(); }},
         {"--after", "SECONDS", "when to take that picture, in the game's own time", readAfter},
+        {"--level", "TRUCK-LEVEL-SUB",
+         "opens a level at once and leaves your progress alone; 35-4-1 is level 4-1 of the first truck", readLevel},
+        {"--items", "N", "how far the kitchen of that level is upgraded, from 1 to 3", readItems},
         {"--help", "", "shows this text", [](Options& o, const std::string&) { return o.help = true; }},
     };
     return options;
@@ -71,6 +91,11 @@ std::optional<Options> readOptions(const std::vector<std::string>& words, std::s
             return {};
         }
     }
+    // What is only tried must not touch anybody's progress.
+    if (options.level) {
+        options.saveFolder.clear();
+        return options;
+    }
     // A picture shows what a new player sees, unless it is told whose progress to take.
     if (options.saveFolder.empty() && options.picture.empty()) options.saveFolder = userFolder();
     return options;
@@ -79,7 +104,7 @@ std::optional<Options> readOptions(const std::vector<std::string>& words, std::s
 std::string optionsHelp() {
     std::string help = "Options:\n";
     for (const Option& option : all()) {
-        help += formatted("  %-18s %s\n", (option.name + " " + option.value).c_str(), option.help.c_str());
+        help += formatted("  %-24s %s\n", (option.name + " " + option.value).c_str(), option.help.c_str());
     }
     return help;
 }

@@ -19,3 +19,5 @@ enum Kind {
 }
 
 std::string getGoalIconImageName(int kind);
+// "20 Coins" or "Don’t use Dustbin", in the player's language.
+std::string getGoalText(int kind, int amount);

@@ -14,13 +14,10 @@ constexpr int coinsPerDiamond = 20;
 
 bool isUnlocked(int truck) { return getTruckStatus(truck) == 1; }
 
-bool canPay(int coins) {
-    const int missing = coins - getCoin();
-    return missing <= 0 || getDiamond() >= std::max(1, missing / coinsPerDiamond);
-}
+bool canPay(int coins) { return getDiamond() >= getDiamondsForMissingCoins(coins); }
 
 bool isOffered(const Item& item, int upgrade) {
-    return getItemUnlockLevel(RunningTruck, item.id, upgrade) <= getReachLevel(RunningTruck);
+    return getUpgradeLevel(item.id, upgrade) <= getReachLevel(RunningTruck);
 }
 
 bool isFood(const Item& item) { return !item.coins.empty(); }
@@ -87,6 +84,11 @@ int getBoostUnlockLevel(int booster) {
     }
 }
 
+int getDiamondsForMissingCoins(int price) {
+    const int missing = price - getCoin();
+    return missing <= 0 ? 0 : std::max(1, missing / coinsPerDiamond);
+}
+
 bool isUpgradeAvailable(int truck, bool withMoney) {
     CMNCfgOnLevelScreen(truck);
     for (int id = ItemStart; id <= ItemEnd; ++id) {
@@ -94,6 +96,10 @@ bool isUpgradeAvailable(int truck, bool withMoney) {
         if (item.canBeUpgraded() && (!withMoney || canPay(item.nextUpgradeCost()))) return true;
     }
     return false;
+}
+
+int getUpgradeLevel(int item, int upgrade) {
+    return std::min(getItemUnlockLevel(RunningTruck, item, upgrade), getTruckLevels(RunningTruck));
 }
 
 bool isItemUpgradeAvailable(int id) {

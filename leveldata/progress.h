@@ -7,12 +7,17 @@ int getReachLevelGlobal();  // levels reached on all unlocked trucks together
 // The number of levels that a booster waits for. One that nobody ever gets waits for a million.
 int getBoostUnlockLevel(int booster);
 
+// Diamonds can stand in for the coins that the player is short of for a price; 0 when none are missing.
+int getDiamondsForMissingCoins(int price);
+
 // Whether the kitchen has something to improve; with money: something that the player can pay.
 bool isUpgradeAvailable(int truck, bool withMoney);
 
 // The same for the running truck as far as the reached level offers upgrades. Appliances cook and hold dishes, food is
 // what the dishes are made of.
 bool isItemUpgradeAvailable(int item);
+// The level that offers an item's upgrade; never beyond the truck's last one.
+int getUpgradeLevel(int item, int upgrade);
 bool isApplienceUpgradeAvailable();
 bool isFoodUpgradeAvailable();
 // Of the upgrades offered so far, how many are done.

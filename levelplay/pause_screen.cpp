@@ -5,16 +5,14 @@
 #include "events/achievements.h"
 #include "foundation/boosters.h"
 #include "foundation/globals.h"
-#include "foundation/ms_sprite.h"
 #include "foundation/on_off_switch.h"
 #include "foundation/sc9_sprite.h"
 #include "foundation/sound.h"
 #include "foundation/translation.h"
 #include "foundation/trucks_progress.h"
 #include "foundation/upward.h"
-#include "leveldata/progress.h"
 #include "leveldata/ptglv.h"
-#include "levelplay/booster_shows.h"
+#include "levelplay/booster_tile.h"
 #include "levelplay/pt_boost_top_panel.h"
 
 #include <algorithm>
@@ -23,10 +21,7 @@ namespace {
 constexpr Colour brown{127, 62, 50};
 constexpr int shopTag = 12331;
 constexpr int freeTab = 2;
-constexpr int unlockTag = 12121;
 constexpr int levelsBeforeOtherGames = 6;
-
-bool locked(int booster) { return getReachLevelGlobal() < getBoostUnlockLevel(booster); }
 
 // Boosters that the player took into the level, before it or in an earlier break.
 bool runs(int booster) {
@@ -73,76 +68,31 @@ void PauseScreen::addBoosters() {
     text("Boosters", {567, 345}, {.size = 35, .box = {140, 35}, .colour = brown, .bold = true});
     float x = 464;
     for (const int booster : {5002, 5003, 5008}) {
-        addTile(booster, {x, 253});
+        BoosterTile* const tile = root()->add(std::make_unique<BoosterTile>(booster), 2);
+        tile->setPosition(x, 253);
+        tile->setScale(1.1f);
+        tile->setTicked(runs(booster));
+        tiles_.push_back(tile);
+        onTap(
+            tile, [this, tile] { tapBooster(tile); }, atOnce);
         x += 104;
     }
 }
 
-void PauseScreen::addTile(int booster, Vec2 at) {
-    const int number = static_cast<int>(tiles_.size()) + 1;
-    const bool shut = locked(booster);
-    MSSprite* const tile = picture(shut ? "PT_NSSLSBoostLock.png" : formatted("PT_NSSLSBoost%d_1.png", number), at, 2);
-    tile->setScale(1.1f);
-    MSSprite* const tick = createTPSprite(tile, "PT_NSSLSBoostTick.png", {41, 14}, 3);
-    tick->setVisible(!shut && runs(booster));
-    if (!shut) {
-        addBoosterShow(tile, booster);
-        addCount(tile, getBooster(booster));
-    }
-    tiles_.push_back({booster, tile, tick});
-    onTap(
-        tile, [this, shown = tiles_.back()] { tapBooster(shown); }, atOnce);
-}
-
-void PauseScreen::addCount(MSSprite* tile, int held) {
-    MSSprite* const plate =
-        createTPSprite(tile, held > 0 ? "PT_NSSLSBoostCountBG.png" : "PT_NSSLSBoostCountBGPlus.png", {14, 15}, 2);
-    if (held < 1) return;
-    const Size size = plate->size();
-    writeText(plate, formatted("%d", held), {size.width / 2, size.height / 2},
-              {.size = 35,
-               .box = {size.width - 5, size.height - 5},
-               .colour = {},
-               .outline = {0, 0, 0},
-               .outlineWidth = 2,
-               .bold = true});
-}
-
-void PauseScreen::tapBooster(const Tile& tile) {
-    if (locked(tile.booster)) return tellUnlockLevel(tile);
-    if (runs(tile.booster)) return;
-    if (!tile.tick->visible() && getBooster(tile.booster) < 1) {
-        if (upward().openShop) upward().openShop(this, 1000, shopTag, freeTab);
-        return;
-    }
-    tile.tick->setVisible(!tile.tick->visible());
-}
-
-void PauseScreen::tellUnlockLevel(const Tile& tile) {
-    if (Node* const old = root()->child(unlockTag)) old->remove();
-    MSSprite* const bubble =
-        createTPSprite(root(), "CommonUpgradeHintPopup.png", tile.picture->position() - Vec2{0, 10}, 100);
-    bubble->setTag(unlockTag);
-    bubble->setAnchor({0, 0});
-    const std::string level = formatted("%s %d", MultiLanguage("Boosters Will Be Unlocked At Level").c_str(),
-                                        getBoostUnlockLevel(tile.booster));
-    writeText(bubble, level, {bubble->size().width / 2, bubble->size().height / 2 + 3},
-              {.font = fonts::light,
-               .size = 25,
-               .box = {bubble->size().width - 10, bubble->size().height - 10},
-               .colour = {51, 95, 165}});
-    bubble->setScale(0);
-    bubble->run(seq(scaleTo(1.5f, 0.2f).eased(Ease::BounceOut), wait(2), scaleTo(0, 0.1f), ::remove()));
+void PauseScreen::tapBooster(BoosterTile* tile) {
+    if (runs(tile->booster()) || tile->toggle()) return;
+    if (upward().openShop) upward().openShop(this, 1000, shopTag, freeTab);
 }
 
 // What was ticked in this break is spent now.
 void PauseScreen::resume() {
     isPausePA = false;
-    for (const Tile& tile : tiles_) {
-        if (!tile.tick->visible() || runs(tile.booster)) continue;
-        PTGLV::instance().enableBooster(tile.booster);
-        decBooster(tile.booster, 1);
-        addAchievementUseAllBoosters(tile.booster);
+    for (const BoosterTile* const tile : tiles_) {
+        const int booster = tile->booster();
+        if (!tile->ticked() || runs(booster)) continue;
+        PTGLV::instance().enableBooster(booster);
+        decBooster(booster, 1);
+        addAchievementUseAllBoosters(booster);
     }
     onClosed([strip = NodeRef(dynamic_cast<PTBoostTopPanel*>(parent()))] {
         if (strip) strip->ResumeAll();

@@ -4,6 +4,8 @@
 
 #include <vector>
 
+class BoosterTile;
+
 // The break in a level: boosters can be switched on for the rest of it, music and sounds on and off; the player goes on
 // or gives up.
 class PauseScreen : public Window {
@@ -13,20 +15,11 @@ public:
     PauseScreen();
 
 private:
-    struct Tile {
-        int booster;
-        MSSprite* picture;
-        MSSprite* tick;
-    };
-
     void addBoosters();
-    void addTile(int booster, Vec2 at);
-    static void addCount(MSSprite* tile, int held);
     // Turns a volume off and on again, and keeps that under the key.
     void addSwitch(const char* caption, float y, float& volume, const char* key, void (*setVolume)(float));
-    void tapBooster(const Tile&);
-    void tellUnlockLevel(const Tile&);
+    void tapBooster(BoosterTile*);
     void resume();
 
-    std::vector<Tile> tiles_;
+    std::vector<BoosterTile*> tiles_;
 };

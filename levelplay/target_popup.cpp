@@ -1,13 +1,11 @@
 #include "levelplay/target_popup.h"
 
 #include "engine/particles.h"
-#include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/kv_sound_action.h"
 #include "foundation/labels.h"
 #include "foundation/ms_sprite.h"
 #include "foundation/sound.h"
-#include "foundation/translation.h"
 #include "leveldata/goals.h"
 #include "levelplay/play_scene.h"
 #include "levelplay/pt_boost_top_panel.h"
@@ -18,25 +16,6 @@
 namespace {
 bool isRestriction(int kind) {
     return kind == Goal::NoDustbin || kind == Goal::NoLostCustomer || kind == Goal::NoBurning;
-}
-
-std::string rowText(int kind, int amount) {
-    switch (kind) {
-        case Goal::Coins:
-            return formatted("%d %s", amount, MultiLanguage("Coins").c_str());
-        case Goal::Likes:
-            return formatted("%d %s", amount, MultiLanguage("Likes").c_str());
-        case Goal::Dishes:
-            return formatted("%d %s", amount, MultiLanguage("Dish").c_str());
-        case Goal::NoDustbin:
-            return "Don’t use Dustbin";
-        case Goal::NoLostCustomer:
-            return "Don’t lose customer";
-        case Goal::NoBurning:
-            return "Don’t burn the food";
-        default:
-            return "";
-    }
 }
 
 std::string getGoalIMGSS(int kind) {
@@ -94,7 +73,7 @@ TargetPopup::TargetPopup() {
     float y = shown.size() > 1 ? 141 : 110;
     for (const auto& [kind, amount] : shown) {
         MSSprite* const icon = createTPSprite(panel_, getGoalIMGSS(kind), {617, y});
-        Text* const text = writeText(panel_, rowText(kind, amount), {672, y},
+        Text* const text = writeText(panel_, getGoalText(kind, amount), {672, y},
                                      {.size = 47, .box = {300, 47}, .colour = {120, 42, 0}, .across = Across::Left});
         text->setAnchor({0, 0.5f});
         rows_.push_back({kind, icon, text});

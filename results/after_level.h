@@ -8,6 +8,6 @@ class MSSprite;
 // map.
 void goToLevel(int level);
 
-// A level that was lost or given up costs a heart, unless the player has unlimited ones just now. Then this one breaks.
+// A level that was lost or given up costs a heart, and the one shown breaks; not while the player has unlimited ones.
 // Returns the seconds that it takes.
 float loseHeart(MSSprite* shown);

@@ -1,8 +1,16 @@
 #include "trucks/all_trucks.h"
 
+#include "engine/engine.h"
+#include "foundation/globals.h"
+#include "foundation/items.h"
+#include "foundation/trucks_progress.h"
 #include "leveldata/trucks.h"
 #include "trucks/t01_winter/config.h"
+#include "trucks/t01_winter/standins.h"
+#include "trucks/t01_winter/t1_winter.h"
 #include "trucks/t02_teaparty/config.h"
+#include "trucks/t02_teaparty/standins.h"
+#include "trucks/t02_teaparty/t2_teaparty.h"
 #include "trucks/t03_christmas/config.h"
 #include "trucks/t04_birthday/config.h"
 #include "trucks/t05_pajama/config.h"
@@ -37,40 +45,92 @@
 #include "trucks/t34_highschool/config.h"
 #include "trucks/t35_honolulu/config.h"
 
+#include <algorithm>
+
+namespace {
+
+struct Truck {
+    int id;
+    TruckConfig& (*config)();
+    std::unique_ptr<Scene> (*kitchen)() = nullptr;  // of one that can be played
+    void (*standIns)() = nullptr;                   // for artwork that is missing
+};
+
+// In play order.
+const Truck trucks[] = {
+    {35, T1_PTCfg::instance, T1_Winter::createScene, addWinterStandIns},
+    {3, T2_PTCfg::instance, T2_TeaParty::createScene, addTeaPartyStandIns},
+    {4, T3_PTCfg::instance},
+    {2, T4_PTCfg::instance},
+    {5, T5_PTCfg::instance},
+    {6, T6_PTCfg::instance},
+    {7, T7_PTCfg::instance},
+    {8, T8_PTCfg::instance},
+    {9, T9_PTCfg::instance},
+    {10, T10_PTCfg::instance},
+    {11, T11_PTCfg::instance},
+    {12, T12_PTCfg::instance},
+    {13, T13_PTCfg::instance},
+    {14, T14_PTCfg::instance},
+    {15, T15_PTCfg::instance},
+    {16, T16_PTCfg::instance},
+    {17, T17_PTCfg::instance},
+    {18, T18_PTCfg::instance},
+    {19, T19_PTCfg::instance},
+    {20, T20_PTCfg::instance},
+    {21, T21_PTCfg::instance},
+    {22, T22_PTCfg::instance},
+    {23, T23_PTCfg::instance},
+    {24, T24_PTCfg::instance},
+    {25, T25_PTCfg::instance},
+    {26, T26_PTCfg::instance},
+    {27, T27_PTCfg::instance},
+    {28, T28_PTCfg::instance},
+    {29, T29_PTCfg::instance},
+    {30, T30_PTCfg::instance},
+    {31, T31_PTCfg::instance},
+    {32, T32_PTCfg::instance},
+    {33, T33_PTCfg::instance},
+    {34, T34_PTCfg::instance},
+    {36, T35_PTCfg::instance},
+};
+
+}  // namespace
+
 void addAllTrucks() {
-    addTruck(35, T1_PTCfg::instance);
-    addTruck(3, T2_PTCfg::instance);
-    addTruck(4, T3_PTCfg::instance);
-    addTruck(2, T4_PTCfg::instance);
-    addTruck(5, T5_PTCfg::instance);
-    addTruck(6, T6_PTCfg::instance);
-    addTruck(7, T7_PTCfg::instance);
-    addTruck(8, T8_PTCfg::instance);
-    addTruck(9, T9_PTCfg::instance);
-    addTruck(10, T10_PTCfg::instance);
-    addTruck(11, T11_PTCfg::instance);
-    addTruck(12, T12_PTCfg::instance);
-    addTruck(13, T13_PTCfg::instance);
-    addTruck(14, T14_PTCfg::instance);
-    addTruck(15, T15_PTCfg::instance);
-    addTruck(16, T16_PTCfg::instance);
-    addTruck(17, T17_PTCfg::instance);
-    addTruck(18, T18_PTCfg::instance);
-    addTruck(19, T19_PTCfg::instance);
-    addTruck(20, T20_PTCfg::instance);
-    addTruck(21, T21_PTCfg::instance);
-    addTruck(22, T22_PTCfg::instance);
-    addTruck(23, T23_PTCfg::instance);
-    addTruck(24, T24_PTCfg::instance);
-    addTruck(25, T25_PTCfg::instance);
-    addTruck(26, T26_PTCfg::instance);
-    addTruck(27, T27_PTCfg::instance);
-    addTruck(28, T28_PTCfg::instance);
-    addTruck(29, T29_PTCfg::instance);
-    addTruck(30, T30_PTCfg::instance);
-    addTruck(31, T31_PTCfg::instance);
-    addTruck(32, T32_PTCfg::instance);
-    addTruck(33, T33_PTCfg::instance);
-    addTruck(34, T34_PTCfg::instance);
-    addTruck(36, T35_PTCfg::instance);
+    for (const Truck& truck : trucks) {
+        addTruck(truck.id, truck.config);
+        if (truck.standIns) truck.standIns();
+    }
+}
+
+std::vector<int> trucksWithKitchen() {
+    std::vector<int> ids;
+    for (const Truck& truck : trucks) {
+        if (truck.kitchen) ids.push_back(truck.id);
+    }
+    return ids;
+}
+
+std::unique_ptr<Scene> createTruckScene(int truck) {
+    const auto found =
+        std::find_if(std::begin(trucks), std::end(trucks), [truck](const Truck& t) { return t.id == truck; });
+    return found == std::end(trucks) || !found->kitchen ? nullptr : found->kitchen();
+}
+
+std::unique_ptr<Scene> tryLevel(int truck, int level, int subLevel, int itemLevel) {
+    const OneFlush together;
+    RunningTruck = truck;
+    WhichLevel = level;
+    WhichSubLevel = subLevel;
+    setTruckStatus(truck, 1);
+    setReachLevel(truck, level);
+    CMNCfgOnLevelScreen(truck);
+    for (int item = ItemStart; item <= ItemEnd; ++item) {
+        const int highest = static_cast<int>(CMNGetItemDetails(item).upgradeCost.size());
+        if (getItemLevel(truck, item) > 0) setItemLevel(truck, item, std::clamp(itemLevel, 1, highest));
+    }
+    CMNUpdateItemLevel();
+    GenerateOrderAndTargetGlobal(truck, level, subLevel);
+    return createTruckScene(truck);
 }

@@ -1,4 +1,16 @@
 #pragma once
 
-// Enters every truck of the game, in play order.
+#include "engine/node.h"
+
+#include <memory>
+#include <vector>
+
+// Enters every truck of the game.
 void addAllTrucks();
+
+std::vector<int> trucksWithKitchen();
+// The kitchen of a truck, ready for the level that is set. Null for a truck that has none yet.
+std::unique_ptr<Scene> createTruckScene(int truck);
+
+// Opens a level at once, for trying things out: the player has reached it, and owns what it brings at this upgrade level.
+std::unique_ptr<Scene> tryLevel(int truck, int level, int subLevel, int itemLevel = 1);

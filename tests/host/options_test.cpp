@@ -17,6 +17,17 @@ TEST(Options, AreReadFromTheCommandLine) {
     EXPECT_EQ(options->after, 2.5f);
 }
 
+TEST(Options, ATriedLevelTouchesNobodysProgress) {
+    std::string wrong;
+    const auto options = readOptions({"--save", "mine", "--level", "35-10-3", "--items", "2"}, wrong);
+    ASSERT_TRUE(options) << wrong;
+    EXPECT_EQ(options->level->truck, 35);
+    EXPECT_EQ(options->level->level, 10);
+    EXPECT_EQ(options->level->subLevel, 3);
+    EXPECT_EQ(options->itemLevel, 2);
+    EXPECT_EQ(options->saveFolder, "");
+}
+
 TEST(Options, KeepProgressInTheUsersDataFolder) {
     std::string wrong;
     setenv("HOME", "/home/cook", 1);
@@ -39,6 +50,10 @@ TEST(Options, SayWhatIsWrong) {
         {{"--size", "100000x100000"}, "--size can't be 100000x100000."},
         {{"--after", "soon"}, "--after can't be soon."},
         {{"--save", ""}, "--save can't be ."},
+        {{"--level", "35-11-1"}, "--level can't be 35-11-1."},
+        {{"--level", "40-1-1"}, "--level can't be 40-1-1."},
+        {{"--level", "35-1"}, "--level can't be 35-1."},
+        {{"--items", "4"}, "--items can't be 4."},
     };
     for (const auto& [words, expected] : cases) {
         std::string wrong;

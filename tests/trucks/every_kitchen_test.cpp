@@ -5,7 +5,7 @@
 #include "leveldata/trucks.h"
 #include "tests/trucks/kitchen_game.h"
 #include "trucks/kitchen/station.h"
-#include "trucks/truck_scenes.h"
+#include "trucks/all_trucks.h"
 
 // What every truck must be able to do, played by taps.
 class EveryKitchen : public KitchenGame, public testing::WithParamInterface<int> {

@@ -5,7 +5,7 @@
 #include "leveldata/trucks.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "trucks/all_trucks.h"
-#include "trucks/truck_scenes.h"
+#include "trucks/all_trucks.h"
 
 KitchenGame::KitchenGame() {
     addAllTrucks();

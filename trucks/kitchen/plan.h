@@ -46,8 +46,11 @@ struct Part {
     int first = 0;
     int last = 0;
     bool moving = false;   // one picture that changes through all the numbers, for ever
-    Vec2 at;               // a part lies exactly over its station, moved by this...
-    bool centred = false;  // ...or its middle on the station's
+    // Moved by `at`, its corner lies on the station's corner, its middle on the station's middle, or its anchor on the
+    // station's corner.
+    enum class From { Corner, Middle, Point };
+    Vec2 at;
+    From from = From::Corner;
     Vec2 anchor{0.5f, 0.5f};
     float scale = 1;
     int z = 1;
@@ -159,7 +162,7 @@ struct Taps {
 // One step of a recipe tutorial. It waits until the station is used, or until the food on it is done.
 struct Step {
     enum class Form {
-        Order,  // the chef tells what the customer wants
+        Wish,  // the chef tells what the customer wants
         Tap,
         Wait,  // food is cooking: look there
         Free,  // the hand still points, but the level goes on

@@ -21,7 +21,7 @@ bool belongsToThisLevel(const Tutorial& tutorial) {
 // How each kind of step looks.
 Hint look(Step::Form form) {
     switch (form) {
-        case Step::Form::Order:
+        case Step::Form::Wish:
             return {.showHand = true, .showPanel = true};
         case Step::Form::Tap:
             return {.showHand = true};

@@ -68,7 +68,7 @@ void Station::buildPicture(const Part& part, int number) {
     if (const std::size_t at = name.find("%d"); at != std::string::npos) name.replace(at, 2, std::to_string(number));
     MSSprite* const picture = add(MSSprite::create(name), part.z);
     picture->setAnchor(part.anchor);
-    picture->setIgnoresAnchor(!part.centred);
+    picture->setIgnoresAnchor(part.from == Part::From::Corner);
     parts_.push_back({picture, &part, number - part.first});
     settle(parts_.back(), part.seen == Seen::Always);
 }
@@ -76,7 +76,7 @@ void Station::buildPicture(const Part& part, int number) {
 void Station::settle(const Shown& shown, bool visible) {
     const Vec2 middle{size().width / 2, size().height / 2};
     shown.picture->stopMotions();
-    shown.picture->setPosition(shown.part->centred ? middle + shown.part->at : shown.part->at);
+    shown.picture->setPosition(shown.part->from == Part::From::Middle ? middle + shown.part->at : shown.part->at);
     shown.picture->setScale(shown.part->scale);
     shown.picture->setOpacity(255);
     shown.picture->setVisible(visible);

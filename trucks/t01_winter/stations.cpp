@@ -18,7 +18,7 @@ Part onPlate(int first, int last, Layer layer, Vec2 anchor, Arrival arrival = Ar
 // An egg into the pan and onto the plate, then these toppings, then to the customer.
 std::vector<Step> eggWith(std::vector<int> toppings, const char* says = nullptr) {
     std::vector<Step> steps = {{.station = Tray, .customer = 3}, {.form = Step::Form::Wait, .station = Pans}, {.station = Pans}};
-    if (says) steps[0] = {.form = Step::Form::Order, .station = Tray, .says = says, .customer = 3, .bubble = 3};
+    if (says) steps[0] = {.form = Step::Form::Wish, .station = Tray, .says = says, .customer = 3, .bubble = 3};
     for (const int topping : toppings) steps.push_back({.station = topping});
     steps.push_back({.station = Plates});
     return steps;
@@ -93,7 +93,7 @@ const Plan plan = {
     .highlights = {{5, Salad}, {7, Beans}, {6, Sausages}, {8, Spinach}},
     .tutorials = {
         {.dish = 502, .steps = {
-            {.form = Step::Form::Order, .station = Tray, .says = "Customer wants a Egg Fry. Let's get cooking!",
+            {.form = Step::Form::Wish, .station = Tray, .says = "Customer wants a Egg Fry. Let's get cooking!",
              .customer = 3, .bubble = 3},
             {.form = Step::Form::Wait, .station = Pans},
             {.station = Pans, .bubble = 3},
@@ -102,7 +102,7 @@ const Plan plan = {
             {.form = Step::Form::Free, .station = Tray},
         }},
         {.dish = 1010, .level = 2, .steps = {
-            {.form = Step::Form::Order, .station = Tray, .says = "Customer wants two Egg Fry.", .customer = 0, .bubble = 0},
+            {.form = Step::Form::Wish, .station = Tray, .says = "Customer wants two Egg Fry.", .customer = 0, .bubble = 0},
             {.station = Tray, .bubble = 0},
         }},
         {.dish = 503, .steps = eggWith({Salad})},

@@ -30,11 +30,7 @@ void addLamp(Node& play, Vec2 at, float scale, int z) {
 }
 }  // namespace
 
-std::unique_ptr<Scene> T1_Winter::createScene() {
-    auto scene = std::make_unique<Scene>();
-    scene->add(std::make_unique<T1_Winter>());
-    return scene;
-}
+std::unique_ptr<Scene> T1_Winter::createScene() { return sceneWith<T1_Winter>(); }
 
 T1_Winter::T1_Winter() : Kitchen(winter::plan) {
     addScenery();

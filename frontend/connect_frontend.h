@@ -1,0 +1,4 @@
+#pragma once
+
+// Enters what lower folders need from here.
+void connectFrontend();

@@ -1,0 +1,4 @@
+#pragma once
+
+// The first visit of a day brings fresh offers and a free spin.
+void renewDailyOffers();

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "foundation/window.h"
+
+// Asks whether the player really wants to close the game.
+class ExitGame : public Window {
+public:
+    ExitGame();
+};

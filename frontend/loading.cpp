@@ -1,0 +1,122 @@
+#include "frontend/loading.h"
+
+#include "engine/engine.h"
+#include "engine/progress.h"
+#include "engine/random.h"
+#include "foundation/globals.h"
+#include "foundation/host_bridge.h"
+#include "foundation/labels.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/sound.h"
+#include "foundation/translation.h"
+#include "foundation/trucks_progress.h"
+#include "foundation/upward.h"
+#include "frontend/loading_tips.h"
+#include "frontend/rehearsal.h"
+#include "frontend/tossing_pan.h"
+
+#include <utility>
+
+namespace {
+
+constexpr int overlayTag = 12353;
+constexpr int aboveAll = 100000;
+constexpr float entry = 0.1f;  // until the overlay itself is on the screen
+
+// Coins that still fly over the screen below must not show through.
+void lift(Node& node) {
+    constexpr float aboveFlights = 100;
+    node.setGlobalZ(aboveFlights);
+    for (const auto& child : node.children()) lift(*child);
+}
+
+// The player has won enough levels since the beginning, one at least since the last advertisement, and one came.
+bool showsAdvertisement() {
+    constexpr int levelsWithout = 9;
+    if (settings().getInt("FullAdCTR") <= levelsWithout || FullAdCount < 1) return false;
+    if (!demoClass::CheckInternetConnection()) return false;
+    demoClass::ShowFullScreenAd();
+    FullAdCount = 0;
+    if (!std::exchange(IsFullAdDisplayed, false)) return false;
+    settings().setBool("isFirstTimeAdsShow", true);
+    settings().flush();
+    return true;
+}
+
+void loadAdvertisement() {
+    constexpr int levelsWithout = 8;
+    if (settings().getInt("FullAdCTR") > levelsWithout && !settings().getBool("IsAdLoadReqFirstTime"))
+        demoClass::loadInterstitialCPP();
+}
+
+}  // namespace
+
+Loading::Loading(MakeScene next, float seconds) : tips_(loadingTips(getLevelNumPref(RunningTruck) + WhichLevel)) {
+    LoadingTextStep = 1;
+    setPosition(WidthAdjust, HeightAdjust / 2);
+    createBackdrop(this, "LDBG.png")->setColour({37, 3, 73});
+    addTossingPan(*this);
+    addCredits();
+    addBar();
+    tip_ = writeText(this, "", {575, 145},
+                     {.font = fonts::title,
+                      .size = 40,
+                      .box = {1100, 50},
+                      .colour = {255, 255, 255},
+                      .outline = {197, 32, 203},
+                      .outlineWidth = 3});
+    showTip();
+    lift(*this);
+
+    listen({.began =
+                [this](const Touch&) {
+                    if (tips_.size() > 2) showTip();
+                    return true;
+                },
+            .swallows = true});
+    onBackKey([] { return true; });
+    after(entry, [this, next = std::move(next)] { prepare(next); });
+    after(seconds, [this] { stage().show(std::move(next_)); });
+}
+
+void Loading::addCredits() {
+    constexpr Colour pink{243, 167, 245};
+    const Vec2 corner{1001 + WidthAdjust, 586 + HeightAdjust / 2};
+    writeText(this, "Made with         by", corner + Vec2{0, 35},
+              {.font = fonts::light, .size = 25, .box = {300, 30}, .colour = pink, .bold = true});
+    createTPSprite(this, "LDHeart.png", corner + Vec2{44, 34});
+    writeText(this, "ZelvinOrath", corner,
+              {.font = fonts::light, .size = 45, .box = {200, 50}, .colour = pink, .bold = true});
+}
+
+void Loading::addBar() {
+    const MSSprite* const frame = createTPSprite(this, "LDProBack.png", {568, 188});
+    auto* const bar = add(std::make_unique<Progress>(Progress::Kind::Bar, getSpriteFrame("LDProFill.png")));
+    bar->setPosition(frame->position());
+    bar->setMidpoint({0, 0});
+    bar->setChangeRate({1, 0});
+    bar->run(seq(wait(0.5f + entry), progressTo(100, 2)));
+}
+
+void Loading::showTip() { tip_->setText(MultiLanguage(tips_[random32() % tips_.size()])); }
+
+void Loading::prepare(const MakeScene& next) {
+    next_ = next();
+    add(std::make_unique<Rehearsal>(*next_), -1)->setGlobalZ(globalZ());
+}
+
+void showLoading(const MakeScene& next, float seconds) {
+    Scene& running = *stage().scene();
+    if (running.child(overlayTag)) return;  // on the way already
+    playSound("donut loading screen.mp3", false);
+    setMusicVolumeZero();
+    loadAdvertisement();
+    running.add(std::make_unique<Loading>(next, seconds), aboveAll, overlayTag);
+}
+
+void leaveLevel() {
+    const MakeScene map = [] { return upward().TruckMap(RunningTruck); };
+    if (!showsAdvertisement()) return showLoading(map);
+    setMusicVolumeZero();
+    stage().fadeTo(map(), 0.1f);
+}

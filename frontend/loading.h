@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/node.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+class Text;
+
+using MakeScene = std::function<std::unique_ptr<Scene>()>;
+
+// What the player sees between two screens: a pan that tosses food, a tip, and a bar that fills. A tap brings another
+// tip. Meanwhile the next screen gets ready.
+class Loading : public Layer {
+public:
+    Loading(MakeScene next, float seconds);
+
+private:
+    void addCredits();
+    void addBar();
+    void showTip();
+    void prepare(const MakeScene&);
+
+    std::vector<std::string> tips_;
+    Text* tip_;
+    std::unique_ptr<Scene> next_;
+};
+
+// Covers the running screen, and shows the next one after these seconds.
+void showLoading(const MakeScene& next, float seconds = 3);
+// From a level back to the map, now and then with an advertisement.
+void leaveLevel();

@@ -1,0 +1,140 @@
+#include "frontend/main_screen.h"
+
+#include "engine/engine.h"
+#include "engine/particles.h"
+#include "engine/progress.h"
+#include "engine/skeleton.h"
+#include "engine/system.h"
+#include "foundation/globals.h"
+#include "foundation/host_bridge.h"
+#include "foundation/labels.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/skeleton_slots.h"
+#include "foundation/sound.h"
+#include "foundation/taps.h"
+#include "foundation/trucks_progress.h"
+#include "foundation/upward.h"
+#include "frontend/daily_offers.h"
+#include "frontend/exit_game.h"
+#include "frontend/loading.h"
+#include "frontend/menu_title.h"
+
+namespace {
+
+struct Part {
+    const char* picture;
+    Vec2 at;
+    int z;
+    Vec2 anchor{0.5f, 0.5f};
+};
+
+constexpr Part scenery[] = {
+    {"MainBackLight1.png", {526, 558}, 0},         {"MainBackBorad.png", {616, 271}, 2},
+    {"MainBGFlower1.png", {919, 5}, 2, {0, 0}},    {"MainBGFlower2.png", {834, 13}, 2, {0, 0}},
+    {"MainBGFlower3.png", {795, -148}, 2, {0, 0}},
+};
+constexpr Vec2 speakers[] = {{579, 251}, {680, 261}};
+// Drawn over each other, in front of the chef.
+constexpr Vec2 stoves[] = {{447, 144}, {447, 84}, {466, 167}, {466, 167}, {447, 84}, {447, 144}};
+
+constexpr Vec2 playPlace{711, 240};
+
+Motion pulse(float scale) { return seq(scaleTo(scale, 0.1f), scaleTo(1, 0.1f)); }
+
+}  // namespace
+
+std::unique_ptr<Scene> MainScreen::createScene() {
+    auto scene = std::make_unique<Scene>();
+    scene->add(std::make_unique<MainScreen>());
+    return scene;
+}
+
+MainScreen::MainScreen() : background_(createBackdrop(this, "MainBG.png")) {
+    settings().setBool("isOpenNewVersionPopup", false);
+    settings().flush();
+    renewDailyOffers();
+    LoadingTextStep = 0;
+
+    setPosition(WidthAdjust, HeightAdjust / 2);
+    addScenery();
+    addVersion();
+    addPlayButton();
+    addMenuTitle(*this);
+    background_->run(wait(2));
+    listen({.began = [](const Touch&) { return true; }, .ended = [this](const Touch& touch) { tap(touch.at); }});
+    after(0.2f, [] { playMusic("mainscreen music_qv.mp3"); });
+    after(1, [this] { onBackKey([this] { return backKey(); }); });
+}
+
+void MainScreen::addScenery() {
+    for (const auto& [picture, at, z, anchor] : scenery) createTPSprite(this, picture, at, z)->setAnchor(anchor);
+    for (const Vec2 at : speakers) {
+        createTPSprite(this, "MainBackSpeaker.png", at, 2)->run(forever(seq(pulse(1.02f), wait(0.2f))));
+    }
+    auto* const chef = add(std::make_unique<Skeleton>("Main Character.skel"), 5);
+    chef->setPosition(332, 120);
+    chef->setScale(1.5f);
+    chef->setAnimation("Idle", true);
+    HideSlotSubStr(chef, "Holi");
+
+    MSSprite* stove[std::size(stoves)];
+    for (std::size_t i = 0; i < std::size(stoves); ++i) {
+        stove[i] = createTPSprite(this, formatted("MainStove%zu.png", i + 1), stoves[i], 10);
+    }
+    createTPSprite(stove[2], "MainNoodles1.png", {166, 99}, 1);
+    stove[0]->add(std::make_unique<Particles>("MainFireBottom1.plist"), 1)->setPosition(360, 179);
+}
+
+void MainScreen::addVersion() {
+    if (CurrentVersion.empty()) return;
+    Text* const version =
+        writeText(this, "v." + CurrentVersion, {100 - WidthAdjust, 567 + HeightAdjust / 2},
+                  {.font = fonts::light, .size = 35, .box = {100, 40}, .colour = {255, 255, 255}, .bold = true});
+    version->setAnchor({1, 1});
+}
+
+void MainScreen::addPlayButton() {
+    playButton_ = createTPSprite(this, "MainPlayBTN1.png", playPlace, 30);
+    playButton_->setOpacity(0);
+    const Motion blink = repeat(2, seq(fadeTo(200, 0.1f), fadeTo(50, 0.1f)));
+    playButton_->run(seq(wait(0.45f), blink, fadeIn(0.1f)));
+    playButton_->run(seq(wait(0.2f), forever(seq(repeat(2, pulse(1.1f)), wait(1)))));
+
+    auto* const ring = add(std::make_unique<Progress>(Progress::Kind::Radial, getSpriteFrame("MainPlayBTN2.png")), 30);
+    ring->setPosition(playPlace);
+    ring->setScale(-1, 1);
+    ring->run(seq(wait(0.2f), progressTo(100, 0.5f)));
+    ring->run(forever(rotateBy(-25, 0.5f)));
+}
+
+void MainScreen::tap(Vec2 at) {
+    if (!background_->moving() && isTapped(this, playButton_, ownPoint(at))) play();
+}
+
+void MainScreen::play() {
+    playButton_->stopMotions();
+    playButton_->setScale(1);
+    TapEffect(playButton_);
+    playSound("play button.mp3", false);
+    demoClass::checkUserBaseCountry();
+    demoClass::loadRewardVideo();
+    // The first truck of the second page opens that page.
+    constexpr int secondPage = 21;
+    const int truck = getTruckStatus(secondPage) == 1 ? secondPage : TruckSequence.front();
+    background_->run(seq(wait(0.3f), call([truck] { showLoading([truck] { return upward().TruckMap(truck); }, 1.5f); }),
+                         wait(1.5f)));
+}
+
+bool MainScreen::backKey() {
+    constexpr int aboveAll = 1000000;
+    constexpr int exitTag = 10101;
+    const float now = stage().seconds();
+    if (now < askUntil_) {
+        askUntil_ = 0;
+        add(std::make_unique<ExitGame>(), aboveAll, exitTag);
+    } else {
+        askUntil_ = now + 2;
+        demoClass::ShowExitGameMsg();
+    }
+    return true;
+}

@@ -1,0 +1,92 @@
+#include "frontend/tossing_pan.h"
+
+#include "engine/random.h"
+#include "engine/system.h"
+#include "foundation/kv_zorder_local.h"
+#include "foundation/ms_sprite.h"
+
+#include <vector>
+
+namespace {
+
+// The food's places on the pan.
+constexpr Vec2 places[] = {{67, 49}, {75, 59},  {132, 61}, {104, 56}, {136, 46}, {175, 50}, {128, 42},
+                           {88, 50}, {146, 45}, {192, 59}, {129, 67}, {179, 66}, {67, 60},  {126, 47}};
+constexpr float namesLand = 1.8f;
+
+Motion tilt(float degrees, Vec2 way, float seconds, Ease ease = Ease::Linear) {
+    return both(rotateBy(degrees, seconds), moveBy(way, seconds)).eased(ease);
+}
+
+Motion spin(float degrees, float seconds) { return rotateBy(degrees, seconds); }
+
+void tossPan(MSSprite& pan, MSSprite& front, MSSprite& glitter) {
+    const Motion swing = tilt(-5, {-10, -5}, 0.1f, Ease::SineIn);
+    const Motion toss = seq(swing, tilt(20, {-50, 30}, 0.2f, Ease::SineOut), tilt(-20, {50, -30}, 0.2f),
+                            tilt(5, {10, 5}, 0.1f, Ease::SineOut));
+    const Motion lastToss = seq(swing, tilt(20, {-50, 50}, 0.2f, Ease::SineOut));
+    pan.run(seq(toss, wait(1), lastToss, fadeOut(0.1f)));
+    for (MSSprite* const part : {&front, &glitter})
+        part->run(seq(wait(toss.seconds() + 1 + lastToss.seconds()), hide()));
+    glitter.run(seq(spin(360, 0.6f), wait(1), spin(360, 0.5f)));
+}
+
+// Up, down again, and at last far away to its own side.
+void tossFood(MSSprite& food, int number) {
+    const Vec2 home = food.position();
+    const auto i = static_cast<float>(number);
+    const float seconds = randomBetween(0.1f, 0.2f);
+    const Vec2 top = home + Vec2{0, randomBetween(230, 250)};
+    const Vec2 higher = top + Vec2{0, 100};
+    const Vec2 away = home + Vec2{60 * i - 250, 0};
+    const float halfway = (higher.y - home.y) / 2;
+    const auto fly = [&](Vec2 from, Vec2 bend, Vec2 to) {
+        return both(bezierTo(from, bend, to, seconds), spin(180, seconds));
+    };
+    food.run(seq(wait(0.1f + 0.018f * i), fly(home, home + Vec2{-200, 125}, top), fly(top, home + Vec2{100, 125}, home),
+                 wait(1.3f), fly(home, home + Vec2{randomBetween(-20, 20), halfway}, higher),
+                 both(fly(higher, away + Vec2{0, halfway}, away), fadeOut(seconds))));
+}
+
+Motion land(Vec2 place) { return both(jumpTo(place, 200, 0.2f), scaleTo(1, 0.2f)).eased(Ease::SineOut); }
+
+// The cap flies from behind the first line around the second one, and a cherry pops up.
+void addNames(Node& overlay) {
+    MSSprite* const first = createTPSprite(&overlay, "CLTitle1.png", {534, 336}, 2);
+    MSSprite* const second = createTPSprite(&overlay, "CLTitle2.png", {536, 334}, 1);
+    const Vec2 behind{454, 85};
+    MSSprite* const cap = createTPSprite(first, "CLTitleCap.png", behind, -1);
+    cap->setAnchor({0.5f, 0});
+    cap->setRotation(40);
+    MSSprite* const cherry = createTPSprite(first, "CLTitlecheery.png", {187, 71}, 1);
+    for (MSSprite* const name : {first, second, cherry}) name->setScale(0);
+
+    first->run(seq(wait(namesLand), land({579, 446})));
+    second->run(seq(wait(namesLand), land({581, 329})));
+
+    constexpr float curve = 0.2f;
+    const Vec2 below = behind + Vec2{-50, -250};
+    cap->run(seq(wait(namesLand + curve), KvZorderLocal::create(2),
+                 both(bezierTo(behind, behind + Vec2{100, -100}, below, curve), spin(160, curve)),
+                 both(bezierTo(below, {220, -142}, {170, -92}, curve), spin(160, curve))));
+    const float capLands = namesLand + 3 * curve;
+    first->run(seq(wait(capLands), scaleTo(1, 0.95f, 0.1f), scaleTo(1, 0.1f)));
+    cherry->run(seq(wait(capLands + 0.2f), scaleTo(1, 0.1f).eased(Ease::BackOut), jumpTo({317, 133}, 50, 0.3f),
+                    scaleTo(0.95f, 0.1f), scaleTo(1, 0.1f).eased(Ease::BackOut)));
+}
+
+}  // namespace
+
+void addTossingPan(Node& overlay) {
+    MSSprite* const pan = createTPSprite(&overlay, "CLPanBack.png", {674, 258}, 1);
+    pan->setAnchor({0.75f, 0.5f});
+    const Vec2 middle{pan->size().width / 2, pan->size().height / 2};
+    for (int number = 0; const Vec2 place : places) {
+        MSSprite* const food = createTPSprite(pan, formatted("CLPanObj%d.png", ++number), place, 1);
+        tossFood(*food, number - 1);
+    }
+    MSSprite* const front = createTPSprite(pan, "CLPanUp.png", middle, 2);
+    MSSprite* const glitter = createTPSprite(pan, "CLPanGlitter.png", {8, 80}, 2);
+    tossPan(*pan, *front, *glitter);
+    addNames(overlay);
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "foundation/ms_sprite.h"
+
+class Text;
+
+// One of the boosters that last for a whole level (5002, 5003, 5008), where the player can take it along: how many
+// there are, and a tick once it is chosen. A locked one tells when it opens.
+class BoosterTile : public MSSprite {
+public:
+    explicit BoosterTile(int booster);
+
+    int booster() const { return booster_; }
+    bool ticked() const { return tick_->visible(); }
+    void setTicked(bool ticked) { tick_->setVisible(ticked); }
+    // The answer to a tap. False when there is none left to tick.
+    bool toggle();
+    void refresh();  // after a purchase
+
+private:
+    void tellUnlockLevel();
+
+    int booster_;
+    bool locked_;
+    MSSprite* tick_;
+    MSSprite* count_ = nullptr;
+    Text* number_ = nullptr;
+};

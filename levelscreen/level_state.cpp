@@ -1,0 +1,29 @@
+#include "levelscreen/level_state.h"
+
+#include "foundation/globals.h"
+#include "foundation/trucks_progress.h"
+#include "leveldata/trucks.h"
+
+namespace {
+constexpr int hardMark = 3;
+}
+
+bool LevelState::givesKey() const { return !key && subLevel() > getLevelKeyIndex(RunningTruck, level); }
+
+LevelState levelState(int level) {
+    const int reached = getReachLevel(RunningTruck);
+    const int stars = getNumberOfStar(RunningTruck, level);
+    const int global = shownLevel(level);
+    return {
+        .level = level,
+        .open = level <= reached,
+        .next = level == reached && stars == 0,
+        .stars = stars,
+        .key = stars > getLevelKeyIndex(RunningTruck, level),
+        .hard = stars == 2 && CMNGetHardLevelIndex(level) == hardMark,
+        .extraShift =
+            stars == 3 && CMNGetExtraShiftIndex(level) > 0 && CMNGetExtraShiftEnable(RunningTruck, global - 1),
+    };
+}
+
+int shownLevel(int level) { return getLevelNumPref(RunningTruck) + level; }

@@ -1,0 +1,197 @@
+#include "levelscreen/pt_start_screen.h"
+
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "events/daily_tasks.h"
+#include "foundation/aleart_msg_common.h"
+#include "foundation/boosters.h"
+#include "foundation/currencies.h"
+#include "foundation/fly_effects.h"
+#include "foundation/globals.h"
+#include "foundation/items.h"
+#include "foundation/popup_effects.h"
+#include "foundation/sc9_sprite.h"
+#include "foundation/timers.h"
+#include "foundation/translation.h"
+#include "foundation/truck_names.h"
+#include "foundation/truck_packs.h"
+#include "foundation/trucks_progress.h"
+#include "foundation/upward.h"
+#include "leveldata/progress.h"
+#include "leveldata/ptglv.h"
+#include "leveldata/trucks.h"
+#include "levelplay/booster_tile.h"
+#include "levelscreen/goal_card.h"
+#include "levelscreen/level_list.h"
+#include "levelscreen/level_state.h"
+#include "levelscreen/upgrade_list.h"
+#include "levelscreen/upgrade_price.h"
+#include "trucks/all_trucks.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int kitchenTask = 6;
+constexpr Colour brown{127, 62, 50};
+
+bool heartsAreUnlimited() { return getTimerStatus(unlimitedHeartsSlot) || getTimerStatus(dailyHeartsSlot); }
+
+std::string noHeartsText(float secondsToNext) {
+    const int seconds = static_cast<int>(secondsToNext);
+    return formatted("%s %d:%02d", MultiLanguage("You have no hearts left. The next one comes in").c_str(),
+                     seconds / 60, seconds % 60);
+}
+
+bool somethingToImprove() {
+    for (int item = ItemStart; item <= ItemEnd; ++item) {
+        if (isItemUpgradeAvailable(item) && upgradePrice(CMNGetItemDetails(item)).payable) return true;
+    }
+    return false;
+}
+
+}  // namespace
+
+PTStartScreen::PTStartScreen() {
+    CMNCfgOnLevelScreen(RunningTruck);
+    resetAllBoosterSelectedFromStartUp();
+    frame("Sc9Pop_BG.png", {1090, 560}, {568, 295});
+    title(getTruckName(RunningTruck));
+    counters({820, 604}, {980, 604});
+    closeButton({1095, 560});
+
+    const auto tab = [this](const char* caption, float x) {
+        SC9Sprite* const made = panel("Sc9Pop_BlueBTN.png", {x, 584}, {165, 66});
+        writeText(made, caption, {82, 34},
+                  {.font = fonts::button,
+                   .size = 34,
+                   .box = {140, 40},
+                   .colour = {},
+                   .outline = {120, 60, 0},
+                   .outlineWidth = 2});
+        return made;
+    };
+    const auto pageOf = [this](SC9Sprite* made) {
+        return page(made,
+                    [made](bool open) { made->setTexture(open ? "Sc9Pop_YellowBTN.png" : "Sc9Pop_BlueBTN.png"); });
+    };
+    addLevels(pageOf(tab("Levels", 120)));
+
+    SC9Sprite* const kitchen = tab("Kitchen", 295);
+    upgradeMark_ = createTPSprite(kitchen, "UpgradeMark.png", {155, 58}, 1);
+    upgrades_ = pageOf(kitchen)->add(std::make_unique<UpgradeList>(Size{1050, 480}, [this](int item, Node* card) {
+        answer(
+            card, [this, item] { UpgradeBTNAction(item); }, atOnce);
+    }));
+    upgrades_->setPosition(43, 32);
+    showUpgradeMark();
+}
+
+void PTStartScreen::addLevels(Node* page) {
+    levels_ = page->add(std::make_unique<LevelList>(Size{680, 480}, [this](int level, Node* tile) {
+        if (level > getReachLevel(RunningTruck)) return;
+        answer(
+            tile, [this, level] { choose(level, 0.3f); }, atOnce);
+    }));
+    levels_->setPosition(43, 32);
+
+    createSC9Sprite(page, "Sc9Pop_Common_BackIMG2.png", {913, 385})->setScale9PrefSize({345, 250});
+    goals_ = page->add(std::make_unique<GoalCard>(Size{325, 240}));
+    goals_->setPosition(750, 265);
+    addBoosters(page);
+    SC9Sprite* const start = button("Sc9Pop_GreenBTN.png", {913, 78}, "Play", [this] { play(); }, {.size = {300, 90}});
+    start->run(forever(seq(wait(1.5f), scaleTo(1.06f, 0.15f), scaleTo(1, 0.15f))));
+    page->add(start->detach());
+    choose(std::clamp(WhichLevel, 1, getReachLevel(RunningTruck)));
+}
+
+void PTStartScreen::addBoosters(Node* page) {
+    writeText(page, "Boosters", {913, 238}, {.size = 32, .box = {300, 36}, .colour = brown, .bold = true});
+    float x = 803;
+    for (const int booster : {5002, 5003, 5008}) {
+        BoosterTile* const tile = page->add(std::make_unique<BoosterTile>(booster), 2);
+        tile->setPosition(x, 176);
+        boosters_.push_back(tile);
+        onTap(
+            tile, [this, tile] { tapBooster(tile); }, atOnce);
+        x += 110;
+    }
+}
+
+void PTStartScreen::RefreshBooster() {
+    for (BoosterTile* const tile : boosters_) tile->refresh();
+}
+
+void PTStartScreen::tapBooster(BoosterTile* tile) {
+    constexpr int shopZ = 99999;
+    constexpr int shopTag = 1217;
+    constexpr int boosterTab = 1;
+    if (!tile->toggle()) {
+        if (upward().openShop) upward().openShop(this, shopZ, shopTag, boosterTab);
+        return;
+    }
+    std::erase(chosen_, tile->booster());
+    if (tile->ticked()) chosen_.push_back(tile->booster());
+}
+
+void PTStartScreen::choose(int level, float scrolling) {
+    const LevelState state = levelState(level);
+    WhichLevel = level;
+    WhichSubLevel = state.subLevel();
+    IsExtraShiftEnable = state.extraShift;
+    IsHardLevelEnable = state.hard;
+    GenerateOrderAndTargetGlobal(RunningTruck, level, WhichSubLevel);
+    levels_->choose(level, scrolling);
+    goals_->show(state);
+}
+
+void PTStartScreen::UpgradeBTNAction(int id) {
+    const Item& item = CMNGetItemDetails(id);
+    const UpgradePrice price = upgradePrice(item);
+    if (!price.payable) {
+        add(std::make_unique<AleartMsgCommon>("You do not have enough diamond.", true), 1000);
+        return;
+    }
+    {
+        const OneFlush together;
+        setItemLevel(RunningTruck, id, item.level + 1);
+        if (price.coins > 0) CoinDeductEffectNEW(upgrades_->card(id), this, price.coins);
+        if (price.diamonds > 0) DiamondDeductEffectNEW(upgrades_->card(id), this, price.diamonds);
+        incDailyChallangeValue(kitchenTask, price.coins);
+    }
+    CMNUpdateItemLevel();
+    upgrades_->refresh();
+    PopupItemEffect(upgrades_->card(id), 0.3f);
+    showUpgradeMark();
+}
+
+void PTStartScreen::showUpgradeMark() { upgradeMark_->setVisible(somethingToImprove()); }
+
+void PTStartScreen::play() {
+    const float secondsToNext = InitEnergyTimer();
+    if (getHearts() == 0 && !heartsAreUnlimited()) {
+        add(std::make_unique<AleartMsgCommon>(noHeartsText(secondsToNext)), 1000);
+        return;
+    }
+    isSecondChanceWatchAdDone = false;
+    spendBoosters();
+    ignoreTaps(10);
+    after(0.5f, [this] { redirectView(); });
+}
+
+void PTStartScreen::spendBoosters() {
+    const OneFlush together;
+    PTGLV::instance().resetAll();
+    for (const int booster : chosen_) {
+        decBooster(booster, 1);
+        setBoosterSelectedFromStartUp(booster, true);
+        PTGLV::instance().enableBooster(booster);
+    }
+    if (settings().getInt("OfferOnce") == 0) settings().setInt("OfferOnce", 1);
+    settings().flush();
+}
+
+void PTStartScreen::redirectView() {
+    loadTruckResource(RunningTruck);
+    upward().showLoading([] { return createTruckScene(RunningTruck); });
+}

@@ -1,0 +1,111 @@
+#include "levelscreen/upgrade_card.h"
+
+#include "engine/system.h"
+#include "engine/widgets.h"
+#include "foundation/kitchen_nodes.h"
+#include "foundation/labels.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/sc9_sprite.h"
+#include "foundation/translation.h"
+#include "leveldata/item.h"
+#include "leveldata/progress.h"
+#include "levelscreen/level_state.h"
+#include "levelscreen/upgrade_price.h"
+
+#include <cstdlib>
+#include <vector>
+
+namespace {
+
+constexpr float middle = UpgradeCard::cardSize.width / 2;
+constexpr float bottomRow = 36;
+constexpr Colour brown{127, 62, 50};
+constexpr Colour green{30, 128, 44};
+
+// What the next level brings, in a few words.
+std::string benefit(const Item& item) {
+    std::string text;
+    const auto add = [&](const std::vector<int>& values, const char* sign, const char* one, const char* more) {
+        const int change = std::abs(Item::entry(values, item.level + 1) - Item::entry(values, item.level));
+        if (change == 0) return;
+        if (!text.empty()) text += ", ";
+        text += formatted("%s%d %s", sign, change, MultiLanguage(change == 1 ? one : more).c_str());
+    };
+    add(item.coins, "+", "coin", "coins");
+    add(item.cookTime, "", "s faster", "s faster");
+    add(item.count, "+", "place", "places");
+    return text;
+}
+
+std::string levelText(int level) { return formatted("%s %d", MultiLanguage("Level").c_str(), shownLevel(level)); }
+
+// Icons with numbers, side by side in the middle of the button.
+void writeAmounts(Node* button, const std::vector<std::pair<const char*, int>>& amounts) {
+    const float part = (button->size().width - 16) / static_cast<float>(amounts.size());
+    constexpr float icon = 32;
+    float left = 8;
+    for (const auto& [picture, amount] : amounts) {
+        const float height = button->size().height / 2;
+        const float letters = part - icon - 8;
+        Text* const text = writeText(button, std::to_string(amount), {left + icon + 4 + letters / 2, height + 1},
+                                     {.font = fonts::button,
+                                      .size = 32,
+                                      .box = {letters, 36},
+                                      .colour = {},
+                                      .outline = {60, 60, 60},
+                                      .outlineWidth = 2});
+        const float iconAt = text->position().x - text->inkSize().width / 2 - icon / 2 - 4;
+        AdjustScale1(createTPSprite(button, picture, {iconAt, height}), icon);
+        left += part;
+    }
+}
+
+}  // namespace
+
+UpgradeCard::UpgradeCard(const Item& item, std::function<void()> buy) {
+    setSize(cardSize);
+    setAnchor({0.5f, 0.5f});
+    createSC9Sprite(this, "Sc9Pop_Common_BackIMG2.png", {middle, cardSize.height / 2})->setScale9PrefSize(cardSize);
+    writeText(this, item.name, {middle, 202}, {.size = 27, .box = {cardSize.width - 24, 30}, .colour = brown});
+    MSSprite* const picture = createTPSprite(this, item.picture, {middle, 143}, 1);
+    AdjustScale1(picture, 84);
+    if (!item.owned()) {
+        picture->setOpacity(100);
+        addNote("LevelLock.png", levelText(item.unlockLevel));
+        return;
+    }
+    addLevel(item);
+    addNext(item, std::move(buy));
+}
+
+void UpgradeCard::addNext(const Item& item, std::function<void()> buy) {
+    if (!item.canBeUpgraded()) return addNote("LS_BoosterTik.png", "MAX");
+    writeText(this, benefit(item), {middle, 80}, {.size = 23, .box = {cardSize.width - 20, 28}, .colour = green});
+    if (isItemUpgradeAvailable(item.id)) return addPrice(item, std::move(buy));
+    addNote("LevelLock.png", levelText(getUpgradeLevel(item.id, item.level + 1)));
+}
+
+void UpgradeCard::addLevel(const Item& item) {
+    for (int level = 1; level <= item.highestLevel(); ++level) {
+        const float y = 100 + 24 * static_cast<float>(level);
+        createTPSprite(this, level <= item.level ? "UpgradeDone.png" : "UpgradeToDo.png", {22, y}, 2);
+    }
+}
+
+void UpgradeCard::addPrice(const Item& item, std::function<void()> buy) {
+    const UpgradePrice price = upgradePrice(item);
+    const char* const picture = !price.payable       ? "UpgradeButtonShort.png"
+                                : price.diamonds > 0 ? "UpgradeButtonDiamond.png"
+                                                     : "UpgradeButton.png";
+    Button* const button = add(std::make_unique<Button>(getSpriteFrame(picture), std::move(buy)), 1);
+    button->setPosition(middle, bottomRow);
+    std::vector<std::pair<const char*, int>> amounts;
+    if (price.coins > 0) amounts.emplace_back("UITopPanelCoin.png", price.coins);
+    if (price.diamonds > 0) amounts.emplace_back("NWUTPDiamond.png", price.diamonds);
+    writeAmounts(button, amounts);
+}
+
+void UpgradeCard::addNote(const char* picture, const std::string& text) {
+    AdjustScale1(createTPSprite(this, picture, {46, bottomRow}), 34);
+    writeText(this, text, {middle + 20, bottomRow}, {.size = 30, .box = {130, 34}, .colour = brown});
+}

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "engine/sprite.h"
+#include "engine/text.h"
+#include "events/event_registry.h"
+#include "foundation/boosters.h"
+#include "foundation/currencies.h"
+#include "foundation/globals.h"
+#include "foundation/standins_ui.h"
+#include "foundation/trucks_progress.h"
+#include "foundation/upward.h"
+#include "leveldata/trucks.h"
+#include "levelscreen/connect_level_screen.h"
+#include "levelscreen/pt_start_screen.h"
+#include "tests/support/game.h"
+#include "trucks/all_trucks.h"
+
+#include <string_view>
+
+// The level screen of a truck, over an empty map, with the eyes and the finger of a player.
+class LevelScreenGame : public GameTest {
+protected:
+    LevelScreenGame() {
+        addSharedStandIns();
+        addAllTrucks();
+        connectLevelData();
+        connectEvents();
+        connectLevelScreen();
+        setTruckStatus(35, 1);
+        INCHearts(mostHearts);
+        RunningTruck = 35;
+        WhichLevel = 1;
+    }
+
+    Node& open() {
+        Node* const screen = emptyScene().add(upward().PTStartScreen(), 999, 12317);
+        pass(0.5f);
+        return *screen;
+    }
+
+    // What carries this text, or the picture of this name, anywhere below and in sight.
+    static Node* find(const Node* below, std::string_view what) {
+        for (const auto& part : below->children()) {
+            if (!part->visible()) continue;
+            const auto* text = dynamic_cast<const Text*>(part.get());
+            if (text && text->text() == what) return part->parent();
+            const auto* sprite = dynamic_cast<const Sprite*>(part.get());
+            if (sprite && sprite->picture().name == what) return part.get();
+            if (Node* const found = find(part.get(), what)) return found;
+        }
+        return nullptr;
+    }
+    void press(const Node* screen, std::string_view what) {
+        Node* const button = find(screen, what);
+        ASSERT_TRUE(button) << what;
+        tap(*button);
+        pass(0.3f);
+    }
+};

@@ -1,0 +1,166 @@
+#include "engine/system.h"
+#include "events/daily_tasks.h"
+#include "foundation/items.h"
+#include "foundation/timers.h"
+#include "leveldata/goals.h"
+#include "leveldata/ptglv.h"
+#include "levelplay/play_scene.h"
+#include "tests/levelscreen/level_screen_game.h"
+
+// A truck's levels, boosters and kitchen as a player uses them.
+class PTStartScreenTest : public LevelScreenGame {
+protected:
+    static const Scene* shown() { return stage().scene(); }
+    static bool inKitchen() { return dynamic_cast<const PlayScene*>(shown()->children().front().get()) != nullptr; }
+    // Every booster is open, and the tea party has come to its eleventh level.
+    void goFar() {
+        setTruckStatus(3, 1);
+        setReachLevel(35, 10);
+        setReachLevel(3, 11);
+        setTruckStatus(4, 1);
+        setReachLevel(4, 9);
+        RunningTruck = 3;
+        WhichLevel = 11;
+    }
+};
+
+TEST_F(PTStartScreenTest, ANewPlayerTapsPlayAndIsInTheKitchen) {
+    const Node& screen = open();
+    EXPECT_TRUE(find(&screen, "Level 1-1"));
+    EXPECT_TRUE(find(&screen, "28 Coins"));
+    EXPECT_TRUE(find(&screen, "5 Customers"));
+    press(&screen, "2");
+    EXPECT_TRUE(find(&screen, "Level 1-1")) << "the second level is locked";
+    press(&screen, "Play");
+    tap(*find(&screen, "Play"));
+    EXPECT_FALSE(inKitchen());
+    pass(1);
+    ASSERT_TRUE(inKitchen());
+    EXPECT_EQ(LevelGoalValue, (std::vector{28, 5}));
+    EXPECT_EQ(getHearts(), mostHearts) << "playing costs none";
+}
+
+TEST_F(PTStartScreenTest, ChoosesThePartThatComesNext) {
+    goFar();
+    for (int level = 1; level <= 10; ++level) setNumberOfStar(3, level, 3);
+    const struct {
+        int level, stars, subLevel;
+        bool hard, extraShift;
+    } cases[] = {
+        {1, 1, 2, false, false}, {7, 2, 3, true, false},  {8, 2, 3, false, false},
+        {9, 3, 3, false, true},  {9, 4, 3, false, false}, {10, 3, 3, false, false},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(testing::Message() << "level " << c.level << " with " << c.stars << " stars");
+        settings().setInt(formatted("Truck_3_Level_%d", c.level), c.stars);
+        const Node& screen = open();
+        EXPECT_EQ(WhichLevel, 11) << "where the map or the results left it";
+        press(&screen, std::to_string(10 + c.level));
+        EXPECT_EQ(WhichLevel, c.level);
+        EXPECT_EQ(WhichSubLevel, c.subLevel);
+        EXPECT_EQ(IsHardLevelEnable, c.hard);
+        EXPECT_EQ(IsExtraShiftEnable, c.extraShift);
+        EXPECT_TRUE(find(&screen, formatted("Level %d-%d", 10 + c.level, c.subLevel)));
+        settings().setInt(formatted("Truck_3_Level_%d", c.level), 3);
+        WhichLevel = 11;
+    }
+}
+
+TEST_F(PTStartScreenTest, TickedBoostersAreSpentAtPlay) {
+    const Node* screen = &open();
+    press(screen, "PT_NSSLSBoostLock.png");
+    EXPECT_TRUE(find(screen, "Boosters Will Be Unlocked At Level 15"));
+
+    goFar();
+    for (const int booster : {5002, 5008}) addBooster(booster, 2);
+    screen = &open();
+    const char* const noBurning = "PT_NSSLSBoost1_1.png";
+    const char* const instantCooking = "PT_NSSLSBoost2_1.png";
+    const char* const doubleCoins = "PT_NSSLSBoost3_1.png";
+    for (const char* const tile : {noBurning, instantCooking, doubleCoins, noBurning, noBurning}) press(screen, tile);
+    EXPECT_EQ(getBooster(5002), 2) << "until the level begins";
+    press(screen, "Play");
+    pass(1);
+    ASSERT_TRUE(inKitchen());
+    EXPECT_EQ(PTGLV::instance().getEnableBoosters(), (std::vector{5008, 5002}));
+    EXPECT_EQ(getBooster(5002), 1);
+    EXPECT_EQ(getBooster(5008), 1);
+}
+
+TEST_F(PTStartScreenTest, AnEmptyBoosterLeadsToTheShop) {
+    goFar();
+    int bought = 0;
+    upward().openShop = [&](Node*, int, int, int) { addBooster(5003, ++bought); };
+    auto& screen = static_cast<PTStartScreen&>(open());
+    press(&screen, "PT_NSSLSBoost2_1.png");
+    EXPECT_EQ(bought, 1);
+    screen.RefreshBooster();
+    press(&screen, "PT_NSSLSBoost2_1.png");
+    EXPECT_EQ(bought, 1);
+    press(&screen, "Play");
+    EXPECT_EQ(getBooster(5003), 0);
+}
+
+TEST_F(PTStartScreenTest, WithoutHeartsThePlayerWaits) {
+    std::time_t now = 1'700'000'000;
+    setWallClock([&now] { return now; });
+    DECHearts(mostHearts);
+    now += 600;
+    const Node& screen = open();
+    press(&screen, "Play");
+    EXPECT_TRUE(find(&screen, "You have no hearts left. The next one comes in 20:00"));
+    pass(1);
+    press(&screen, "OK");
+    pass(1.5f);
+    EXPECT_FALSE(inKitchen());
+    setTimerStatus(dailyHeartsSlot, true);
+    press(&screen, "Play");
+    pass(1);
+    EXPECT_TRUE(inKitchen());
+    setWallClock(nullptr);
+}
+
+TEST_F(PTStartScreenTest, AnUpgradeIsPaidOnceAndCountsAtOnce) {
+    setReachLevel(35, 4);
+    INCCoin(500);
+    INCDiamond(3);
+    const Node& screen = open();
+    EXPECT_TRUE(find(&screen, "UpgradeMark.png"));
+    press(&screen, "Kitchen");
+    EXPECT_EQ(find(&screen, "698"), nullptr) << "the sausage comes later";
+
+    Node* const eggs = find(&screen, "198");
+    ASSERT_TRUE(eggs);
+    const Vec2 price = eggs->worldPoint({eggs->size().width / 2, eggs->size().height / 2});
+    for (int i = 0; i < 60; ++i) {
+        tap(price);
+        pass(1.0f / 60);
+    }
+    EXPECT_EQ(getItemLevel(35, 0), 2);
+    EXPECT_EQ(CMNGetItemDetails(0).price(), 7);
+    EXPECT_EQ(getCoin(), 302);
+    EXPECT_TRUE(find(&screen, "MAX"));
+
+    press(&screen, "302");  // and 3 diamonds for the pan at 397 would do; it takes 4
+    EXPECT_EQ(getCoin(), 302);
+}
+
+TEST_F(PTStartScreenTest, DiamondsStandInForMissingCoins) {
+    setReachLevel(35, 4);
+    INCCoin(257);
+    INCDiamond(6);
+    const Node& screen = open();
+    press(&screen, "Kitchen");
+    press(&screen, "397");  // 140 coins are missing: 7 diamonds
+    EXPECT_TRUE(find(&screen, "You do not have enough diamond."));
+    pass(1);
+    press(&screen, "OK");
+    pass(1.5f);
+    EXPECT_EQ(getCoin(), 257);
+
+    press(&screen, "2");  // 41 coins are missing for the plates
+    EXPECT_EQ(getItemLevel(35, 1), 2);
+    EXPECT_EQ(getCoin(), 0);
+    EXPECT_EQ(getDiamond(), 4);
+    EXPECT_EQ(getDailyChallangeValue(6), 257);
+}

@@ -1,0 +1,35 @@
+#include "truckmap/early_unlock.h"
+
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "foundation/aleart_msg_common.h"
+#include "foundation/currencies.h"
+#include "foundation/fly_effects.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/sc9_sprite.h"
+#include "foundation/truck_names.h"
+#include "foundation/trucks_progress.h"
+
+EarlyUnlock::EarlyUnlock(int truck) : truck_(truck) {
+    frame("Sc9Pop_BG.png", {560, 440});
+    title(getTruckName(truck));
+    picture(formatted("MapTruck%d.png", truck), {568, 405})->setScale(0.75f);
+    text("Win the missing keys in your levels, or open this truck now!", {568, 287}, {.size = 32, .box = {440, 80}});
+    payButton_ =
+        button("Sc9Pop_GreenBTN.png", {568, 190}, std::to_string(getEarlyUnlockDaimond(truck)), [this] { pay(); });
+    createTPSprite(payButton_, "NWUTPDiamond.png", {44, 42});
+    closeButton({830, 510});
+    counters({478, 600}, {658, 600});
+}
+
+void EarlyUnlock::pay() {
+    const int price = getEarlyUnlockDaimond(truck_);
+    if (getDiamond() < price) {
+        add(std::make_unique<AleartMsgCommon>("You do not have enough diamond.", true), 1000);
+        return;
+    }
+    const OneFlush together;
+    DiamondDeductEffectNEW(payButton_, this, price);
+    setTruckStatus(truck_, 1);
+    close();
+}

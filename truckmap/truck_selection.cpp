@@ -1,0 +1,255 @@
+#include "truckmap/truck_selection.h"
+
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "engine/widgets.h"
+#include "foundation/aleart_msg_common.h"
+#include "foundation/globals.h"
+#include "foundation/host_bridge.h"
+#include "foundation/labels.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/sc9_sprite.h"
+#include "foundation/sound.h"
+#include "foundation/truck_packs.h"
+#include "foundation/trucks_progress.h"
+#include "foundation/upward.h"
+#include "leveldata/trucks.h"
+#include "truckmap/early_unlock.h"
+#include "truckmap/truck_stand.h"
+#include "truckmap/ui_top_panel.h"
+
+#include <algorithm>
+#include <iterator>
+#include <span>
+#include <utility>
+
+namespace {
+
+constexpr std::size_t trucksOnFirstPage = 20;
+constexpr int popupZ = 999;
+constexpr int levelsTag = 12317;
+constexpr int earlyUnlockTag = 12318;
+
+// Whether the running truck had all its keys when its levels were last opened.
+bool wasFinished = false;
+
+std::span<const int> trucksOf(int page) {
+    const std::span<const int> all = TruckSequence;
+    return page == 1 ? all.first(trucksOnFirstPage) : all.subspan(trucksOnFirstPage);
+}
+
+int pageOf(int truck) { return getTruckIndex(truck) < static_cast<int>(trucksOnFirstPage) ? 1 : 2; }
+
+std::unique_ptr<Scene> createPage(int page) {
+    return page == 1 ? TruckSelection::createScene() : TruckSelection2::createScene();
+}
+
+bool isOpen(int truck) { return getTruckState(truck) == TruckState::Open; }
+
+std::vector<int> openOnes(std::span<const int> trucks) {
+    std::vector<int> open;
+    std::ranges::copy_if(trucks, std::back_inserter(open), isOpen);
+    return open;
+}
+
+// Where the player goes on: at the last open truck that still hides a key.
+int truckToPlay(std::span<const int> trucks) {
+    const std::vector<int> open = openOnes(trucks);
+    const auto unfinished = std::find_if_not(open.rbegin(), open.rend(), hasAllKeys);
+    if (unfinished != open.rend()) return *unfinished;
+    return open.empty() ? trucks.front() : open.back();
+}
+
+int truckAfter(int finished, std::span<const int> trucks) {
+    const std::vector<int> open = openOnes({std::ranges::find(trucks, finished), trucks.end()});
+    return open.size() > 1 ? open[1] : truckToPlay(trucks);
+}
+
+// True once after each level.
+bool comesFromLevel() {
+    constexpr auto key = "isLevelAutoOpenComplete";
+    if (!settings().getBool(key)) return false;
+    settings().setBool(key, false);
+    settings().flush();
+    return true;
+}
+
+template <class Page>
+std::unique_ptr<Scene> sceneWith() {
+    auto scene = std::make_unique<Scene>();
+    scene->add(std::make_unique<Page>());
+    return scene;
+}
+
+}  // namespace
+
+std::unique_ptr<Scene> TruckSelection::createScene() { return sceneWith<TruckSelection>(); }
+std::unique_ptr<Scene> TruckSelection2::createScene() { return sceneWith<TruckSelection2>(); }
+
+std::unique_ptr<Scene> createTruckMap(int truck) {
+    const std::vector<int> earned = earnedTrucks();
+    return createPage(pageOf(earned.empty() ? truck : earned.front()));
+}
+
+TruckSelection::TruckSelection(int page) {
+    const std::vector<int> newTrucks = openEarnedTrucks();
+    const bool afterLevel = comesFromLevel();
+    const bool justFinished = afterLevel && !wasFinished && hasAllKeys(RunningTruck);
+
+    createBackdrop(this, "TruckMapBG.png")->setPosition(size().width / 2, size().height / 2);
+    addRoad(page);
+    topPanel_ = add(std::make_unique<UI_TopPanel>(*this), 1);
+    onBackKey([this] {
+        goHome();
+        return true;
+    });
+
+    const auto trucks = trucksOf(page);
+    select(justFinished ? truckAfter(RunningTruck, trucks) : truckToPlay(trucks), 0);
+    if (!newTrucks.empty()) {
+        standOf(newTrucks.front())->show(TruckState::Locked);
+        after(0.6f, [this, truck = newTrucks.front()] { celebrate(truck); });
+    } else if (afterLevel && !justFinished) {
+        after(0.6f, [this] { CheckForOpenLevelScreen(true); });
+    }
+    run(call([] { playMusic("mainscreen music_qv.mp3"); }));
+}
+
+void TruckSelection::addRoad(int page) {
+    constexpr float betweenTrucks = 318;
+    constexpr float end = 200;       // from an end of the road to its first truck
+    constexpr float signpost = 190;  // more room where the road goes on to the other page
+    const auto trucks = trucksOf(page);
+    const float first = end + (page == 2 ? signpost : 0);
+    const float last = first + betweenTrucks * static_cast<float>(trucks.size() - 1);
+    const float length = last + end + (page == 1 ? signpost : 0);
+    const float middle = size().height / 2 - 36;
+
+    road_ = add(std::make_unique<ScrollView>(size(), Size{length, size().height}, ScrollView::Direction::Across));
+    addLane(length, middle - TruckStand::area.height / 2 + TruckStand::wheels);
+    for (float x = first; const int truck : trucks) {
+        auto stand = std::make_unique<TruckStand>(truck, getTruckState(truck), [this, truck] { answer(truck); });
+        stands_.push_back(road_->content()->add(std::move(stand), 1));
+        stands_.back()->setPosition(x, middle);
+        x += betweenTrucks;
+    }
+    addSignpost(page == 1 ? 2 : 1, page == 1 ? length - signpost / 2 : signpost / 2);
+}
+
+void TruckSelection::addLane(float length, float height) {
+    Node* const content = road_->content();
+    const float beyond = size().width / 2;  // the road can be pulled past its ends
+    createSC9Sprite(content, "TruckMapRoad.png", {length / 2, height})->setScale9PrefSize({length + 2 * beyond, 100});
+    for (float x = -beyond; x < length + beyond; x += 180) createTPSprite(content, "TruckMapRoadLine.png", {x, height});
+    for (int i = 0; i < static_cast<int>(length) / 90; ++i) {
+        const auto flower = formatted("TruckMapFlower%d.png", i * 7 % 4 + 1);
+        const float below = static_cast<float>(i * 37 % 100) / 100;
+        createTPSprite(content, flower, {static_cast<float>(90 * i), (height - 130) * below});
+    }
+}
+
+void TruckSelection::addSignpost(int page, float x) {
+    const auto turn = [page] { upward().showLoading([page] { return createPage(page); }); };
+    Button* const sign =
+        road_->content()->add(std::make_unique<Button>(getSpriteFrame("TruckMapSignpost.png"), turn), 1);
+    sign->setFlip(page == 1, false);
+    sign->setPosition(x, size().height / 2);
+    writeText(sign, "More Trucks", {sign->size().width / 2, -22},
+              {.size = 30, .box = {180, 36}, .colour = {}, .outline = {90, 50, 20}, .outlineWidth = 2});
+}
+
+TruckStand* TruckSelection::standOf(int truck) const {
+    const auto found = std::ranges::find(stands_, truck, &TruckStand::truck);
+    return found == stands_.end() ? nullptr : *found;
+}
+
+void TruckSelection::select(int truck, float seconds) {
+    const TruckStand* const selected = standOf(truck);
+    if (!selected) return;
+    for (TruckStand* const stand : stands_) stand->setSelected(stand == selected);
+    road_->scrollTo({selected->position().x - size().width / 2, 0}, seconds);
+}
+
+void TruckSelection::answer(int truck) {
+    ButtonSound();
+    switch (getTruckState(truck)) {
+        case TruckState::Open:
+            return openTruck(truck);
+        case TruckState::Next:
+            return offerEarlyUnlock(truck);
+        case TruckState::Locked:
+            return tell("Keys open this truck. Win levels to earn them!");
+        case TruckState::ComingSoon:
+            return tell("This truck is still being built. Come back soon!");
+    }
+}
+
+void TruckSelection::openTruck(int truck) {
+    if (!loadTruckResource(truck)) {
+        demoClass::DownloadFileFromURL(getZipFileName(truck));
+        return tell("This truck is on its way. Please try again in a moment!");
+    }
+    RunningTruck = truck;
+    WhichLevel = getReachLevel(truck);
+    select(truck);
+    openLevels();
+}
+
+void TruckSelection::openLevels() {
+    if (!upward().PTStartScreen || child(levelsTag)) return;
+    wasFinished = hasAllKeys(RunningTruck);
+    add(upward().PTStartScreen(), popupZ, levelsTag);
+}
+
+void TruckSelection::offerEarlyUnlock(int truck) {
+    EarlyUnlock* const offer = add(std::make_unique<EarlyUnlock>(truck), popupZ, earlyUnlockTag);
+    offer->onClosed([this, truck] {
+        if (isOpen(truck)) celebrate(truck);
+    });
+}
+
+void TruckSelection::celebrate(int truck) {
+    select(truck);
+    standOf(truck)->celebrateOpening();
+    for (TruckStand* const stand : stands_) {
+        if (stand->truck() != truck) stand->show(getTruckState(stand->truck()));
+    }
+}
+
+void TruckSelection::tell(const std::string& text) {
+    constexpr int alertTag = 1221;
+    if (!child(alertTag)) add(std::make_unique<AleartMsgCommon>(text), popupZ, alertTag);
+}
+
+void TruckSelection::goHome() {
+    if (upward().MainScreen) stage().fadeTo(upward().MainScreen(), 0.3f);
+}
+
+void TruckSelection::closePopups() {
+    constexpr int firstEvent = 1212, lastEvent = 1244, lastPopup = 12362, coachMark = 12332;
+    levelsWereOpen_ |= child(levelsTag) != nullptr;
+    for (Node* const part : childList()) {
+        if (part->tag() >= levelsTag && part->tag() <= lastPopup && part->tag() != coachMark) part->remove();
+    }
+    for (Node* const part : topPanel_->childList()) {
+        if (part->tag() >= firstEvent && part->tag() <= lastEvent) part->remove();
+    }
+}
+
+void TruckSelection::OpenPopup(int id, int argument) {
+    const auto maker = upward().hubPopups.find(id);
+    if (maker == upward().hubPopups.end() || child(id) || topPanel_->child(id)) return;
+    closePopups();
+    Node* const home = id < levelsTag ? static_cast<Node*>(topPanel_) : this;  // events talk to the panel
+    Node* const popup = home->add(maker->second(argument), popupZ, id);
+    if (auto* const window = dynamic_cast<Window*>(popup)) {
+        window->onClosed([this] { CheckForOpenLevelScreen(false); });
+    }
+}
+
+void TruckSelection::CheckForOpenLevelScreen(bool force) {
+    const bool wereOpen = std::exchange(levelsWereOpen_, false);
+    if (!force && !wereOpen) return;
+    select(RunningTruck);
+    openLevels();
+}

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "engine/node.h"
+
+#include <memory>
+#include <string>
+#include <vector>
+
+class ScrollView;
+class TruckStand;
+class UI_TopPanel;
+
+// The map: a road along which the party trucks stand in the order in which they open. From here the player goes to a
+// truck's levels, and every side activity opens as a popup over it. This is the first page; the second one only has
+// other trucks.
+class TruckSelection : public Layer {
+public:
+    static std::unique_ptr<Scene> createScene();
+    explicit TruckSelection(int page = 1);
+
+    // Opens one of the popups that the folders have entered, in place of those that are open.
+    void OpenPopup(int id, int argument = 0);
+    // The levels of the running truck come back: always with `force`, else only when a popup took their place.
+    void CheckForOpenLevelScreen(bool force);
+    void tell(const std::string& text);
+    void goHome();
+
+private:
+    void addRoad(int page);
+    void addLane(float length, float height);
+    void addSignpost(int page, float x);
+    TruckStand* standOf(int truck) const;
+    void select(int truck, float seconds = 0.4f);
+    void answer(int truck);
+    void openTruck(int truck);
+    void openLevels();
+    void offerEarlyUnlock(int truck);
+    void celebrate(int truck);
+    void closePopups();
+
+    std::vector<TruckStand*> stands_;
+    ScrollView* road_ = nullptr;
+    UI_TopPanel* topPanel_ = nullptr;
+    bool levelsWereOpen_ = false;
+};
+
+// From truck 21 on.
+class TruckSelection2 : public TruckSelection {
+public:
+    static std::unique_ptr<Scene> createScene();
+    TruckSelection2() : TruckSelection(2) {}
+};
+
+// The page with this truck, or with one that the player's keys are about to open.
+std::unique_ptr<Scene> createTruckMap(int truck);

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <vector>
+
+// What is open on the map, and what opens the rest. A truck opens once the player has all keys of the trucks before it,
+// or earlier for diamonds.
+
+enum class TruckState {
+    ComingSoon,  // without a kitchen: it can't be opened, and nobody waits for its keys
+    Locked,
+    Next,  // the first locked one: diamonds open it too
+    Open,
+};
+
+void setTrucksWithKitchen(std::vector<int>);
+TruckState getTruckState(int truck);
+int getKeysToOpen(int truck);
+int getStarsOfTruck(int truck);
+bool hasAllKeys(int truck);
+
+// Those that the player's keys open, in play order.
+std::vector<int> earnedTrucks();
+std::vector<int> openEarnedTrucks();

@@ -1,0 +1,4 @@
+#pragma once
+
+// What the tea party looks like without its artwork.
+void addTeaPartyStandIns();
