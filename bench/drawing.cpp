@@ -52,7 +52,7 @@ void drawWithStage(benchmark::State& state) {
 BENCHMARK(drawWithStage)->Unit(benchmark::kMillisecond);
 
 void drawWithSdlAlone(benchmark::State& state) {
-    const SurfacePointer memory(SDL_CreateRGBSurfaceWithFormat(0, 1136, 640, 32, SDL_PIXELFORMAT_RGB888));
+    const Pixels memory(SDL_CreateRGBSurfaceWithFormat(0, 1136, 640, 32, SDL_PIXELFORMAT_RGB888));
     SDL_Renderer* const renderer = SDL_CreateSoftwareRenderer(memory.get());
     const auto pictures = makePictures();
     for (auto _ : state) {

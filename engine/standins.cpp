@@ -48,6 +48,16 @@ StandIn stack(std::string pattern, Size size, std::string layers) {
     return {.pattern = std::move(pattern), .size = size, .shape = StandIn::Shape::Nothing, .layers = std::move(layers)};
 }
 
+StandIn stack(std::string pattern, Size size, const std::string& layer, std::initializer_list<int> numbers) {
+    std::string layers;
+    for (const int number : numbers) {
+        const std::size_t start = layers.size() + layer.find('#');
+        layers += layer + ' ';
+        layers.replace(start, 1, std::to_string(number));
+    }
+    return stack(std::move(pattern), size, std::move(layers));
+}
+
 void addStandIns(std::span<const StandIn> more) { rows().insert(rows().end(), more.begin(), more.end()); }
 
 std::vector<StandIn> pieces(const std::string& name, int first, int last, Size station, const std::string& emoji,

@@ -2,6 +2,7 @@
 
 #include "engine/geometry.h"
 
+#include <initializer_list>
 #include <span>
 #include <string>
 #include <vector>
@@ -43,6 +44,8 @@ struct StandIn {
 // with blanks between their names, one over the other.
 StandIn character(std::string pattern, Size, std::string emoji, float emojiPart = 0.85f, Vec2 emojiAt = {0.5f, 0.5f});
 StandIn stack(std::string pattern, Size, std::string layers);
+// The same with numbered pictures: each number takes the place of the # in `layer`.
+StandIn stack(std::string pattern, Size, const std::string& layer, std::initializer_list<int> numbers);
 
 // Rows are tried in the order in which they were added: special ones stand before general ones.
 void addStandIns(std::span<const StandIn>);

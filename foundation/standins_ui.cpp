@@ -202,9 +202,9 @@ const StandIn cooking[] = {
 };
 
 const StandIn coachMarks[] = {
-    {"HintCircleForClipping.png", {200, 200}, Disc, white},
-    {"HintCircleClip.png", {236, 236}, Disc, white},
-    {"HintCircle*.png", {206, 206}, Ring, yellow},
+    {"HintCircleForClipping.png", {220, 220}, Disc, white},
+    {"HintCircleClip.png", {220, 220}, Disc, white},
+    {"HintCircle*.png", {226, 226}, Ring, yellow},
     {"CommonHIntPanel.png", {400, 140}, Round, blue},
     {"HintHand1.png", {100, 100}, Nothing, {}, "👆", "", 0.84f, {0.47f, 0.52f}, {{0, 0}, {1, 1}}, -40},
     {"HintHand2.png", {100, 100}, Nothing, {}, "👆", "", 0.74f, {0.42f, 0.57f}, {{0, 0}, {1, 1}}, -40},

@@ -43,10 +43,19 @@ bool showsAdvertisement() {
     return true;
 }
 
-void loadAdvertisement() {
+// False when the next screen is on its way already.
+bool begin() {
     constexpr int levelsWithout = 8;
+    if (stage().scene()->child(overlayTag)) return false;
+    playSound("donut loading screen.mp3", false);
+    setMusicVolumeZero();
     if (settings().getInt("FullAdCTR") > levelsWithout && !settings().getBool("IsAdLoadReqFirstTime"))
         demoClass::loadInterstitialCPP();
+    return true;
+}
+
+void cover(const MakeScene& next, float seconds) {
+    stage().scene()->add(std::make_unique<Loading>(next, seconds), aboveAll, overlayTag);
 }
 
 }  // namespace
@@ -106,17 +115,14 @@ void Loading::prepare(const MakeScene& next) {
 }
 
 void showLoading(const MakeScene& next, float seconds) {
-    Scene& running = *stage().scene();
-    if (running.child(overlayTag)) return;  // on the way already
-    playSound("donut loading screen.mp3", false);
-    setMusicVolumeZero();
-    loadAdvertisement();
-    running.add(std::make_unique<Loading>(next, seconds), aboveAll, overlayTag);
+    if (begin()) cover(next, seconds);
 }
 
 void leaveLevel() {
+    if (!begin()) return;
     const MakeScene map = [] { return upward().TruckMap(RunningTruck); };
-    if (!showsAdvertisement()) return showLoading(map);
-    setMusicVolumeZero();
-    stage().fadeTo(map(), 0.1f);
+    if (showsAdvertisement())
+        stage().fadeTo(map(), 0.1f);
+    else
+        cover(map, usualSeconds);
 }

@@ -28,7 +28,8 @@ private:
     std::unique_ptr<Scene> next_;
 };
 
+constexpr float usualSeconds = 3;
 // Covers the running screen, and shows the next one after these seconds.
-void showLoading(const MakeScene& next, float seconds = 3);
+void showLoading(const MakeScene& next, float seconds = usualSeconds);
 // From a level back to the map, now and then with an advertisement.
 void leaveLevel();

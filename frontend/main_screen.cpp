@@ -72,7 +72,7 @@ void MainScreen::addScenery() {
         createTPSprite(this, "MainBackSpeaker.png", at, 2)->run(forever(seq(pulse(1.02f), wait(0.2f))));
     }
     auto* const chef = add(std::make_unique<Skeleton>("Main Character.skel"), 5);
-    chef->setPosition(332, 120);
+    chef->setPosition(348, 120);
     chef->setScale(1.5f);
     chef->setAnimation("Idle", true);
     HideSlotSubStr(chef, "Holi");

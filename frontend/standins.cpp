@@ -65,11 +65,11 @@ const StandIn menu[] = {
      .shape = Round,
      .colour = red,
      .area = {{0.03f, 0.68f}, {0.94f, 0.13f}}},
-    {"MenuTruckFood", truck, Nothing, {}, "", "🍔🌭🍟🍕🌮", 0.12f, {0.3f, 0.885f}},
-    character("MainBackSpeaker.png", {200, 200}, "🎵", 0.24f, {0.1f, 0.95f}),
+    {"MenuTruckFood", truck, Nothing, {}, "", "🍔🌭🍟🍕🌮", 0.11f, {0.425f, 0.89f}},
+    character("MainBackSpeaker.png", {200, 200}, "🎵", 0.24f, {0.14f, 0.8f}),
     character("MainBGFlower1.png", {130, 130}, "🌷"),
     character("MainBGFlower2.png", {120, 120}, "🌼"),
-    character("MainBGFlower3.png", {300, 300}, "🌺", 0.4f, {0.2f, 0.72f}),
+    character("MainBGFlower3.png", {360, 300}, "🌺", 0.4f, {0.75f, 0.72f}),
     {.pattern = "MainStove1.png", .size = {440, 250}, .shape = Oven, .colour = steel, .area = {{0, 0}, {1, 0.74f}}},
     {"MainStove3.png", {260, 170}, Pan, {70, 74, 92, 255}},
     {"MainStove#.png", {440, 250}, Nothing},
@@ -88,7 +88,7 @@ const StandIn menu[] = {
 };
 
 const StandIn loading[] = {
-    {"LDBG.png", wholeScreen, Box, white},
+    {"LDBG.png", {1600, 1200}, Box, white},
     {"LDProBack.png", {420, 38}, Panel, {84, 50, 130, 255}},
     {"LDProFill.png", {408, 26}, Panel, yellow},
     character("LDHeart.png", {26, 26}, "❤️"),

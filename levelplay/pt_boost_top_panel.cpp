@@ -202,7 +202,8 @@ void PTBoostTopPanel::BoosterEntry() {
 
 void PTBoostTopPanel::flyIn(int booster, int index, int count) {
     const float spread = count == 3 ? -150 : -75;
-    const Vec2 start{568 + spread * static_cast<float>(count / 2) + 150 * static_cast<float>(index), 220};
+    const Vec2 start{568 + spread * static_cast<float>(count / 2) + 150 * static_cast<float>(index),
+                     220 - HeightAdjust};
     const Vec2 end = markerPlace(index);
     const float delay = 0.08f * static_cast<float>(index) + 2;
 

@@ -1,9 +1,12 @@
 #include "robot/chef.h"
 
 #include "engine/engine.h"
+#include "foundation/globals.h"
+#include "leveldata/goals.h"
 #include "levelplay/counter.h"
 #include "levelplay/pt_cust_popup.h"
 #include "levelplay/pt_pa_top_panel.h"
+#include "robot/eyes.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/kitchen/station.h"
 
@@ -12,7 +15,9 @@
 
 namespace {
 constexpr float comboWindow = 3;
-constexpr float impatient = 45;  // percent: no more waiting for a row of dishes
+
+// In percent: from here on there is no more waiting for a row of dishes. A like needs half of the patience.
+float impatient() { return isLikeCustomer ? 65 : 45; }
 
 bool cookedAndGood(const Station* s) { return s->free() && s->getIsItemReady() && !s->getIsBurned(); }
 
@@ -24,12 +29,6 @@ const Recipe* recipeFor(const Row& row, int dish) {
 
 bool Chef::isTaken(const Station* station) const {
     return std::find(taken_.begin(), taken_.end(), station) != taken_.end();
-}
-
-void Chef::tap(const Node& node) const {
-    const Vec2 at = node.worldPoint({node.size().width / 2, node.size().height / 2});
-    stage().touchBegan(0, at);
-    stage().touchEnded(0, at);
 }
 
 std::vector<int> Chef::wanted() const {
@@ -45,11 +44,17 @@ void Chef::act() {
     if (!serveRow(orders)) prepare(orders);
 }
 
+bool Chef::followHand() {
+    const Station* const shown = isHintAvailable ? kitchen_.station(HintIdentity) : nullptr;
+    if (shown) tapOn(*shown);
+    return shown;
+}
+
 bool Chef::serve(int dish) {
     for (const auto& row : kitchen_.rows()) {
         for (const Station* const holder : row) {
             if (holder->row().kind != Kind::Holder || !holder->free() || holder->getReceipe() != dish) continue;
-            tap(*holder);
+            tapOn(*holder);
             return true;
         }
     }
@@ -72,7 +77,7 @@ bool Chef::serveRow(const std::vector<int>& orders) {
     if (ready.empty()) return false;
     const auto customers = kitchen_.panel().counter().waiting();
     const bool running = stage().seconds() - lastServed_ < comboWindow - 0.5f;
-    const bool urgent = customers.front()->getCustPercentage() < impatient;
+    const bool urgent = customers.front()->getCustPercentage() < impatient();
     if (ready.size() < 3 && !open.empty() && !running && !urgent) return false;
     // The most impatient customer's dish first.
     const auto first = std::find_if(orders.begin(), orders.end(),
@@ -141,7 +146,7 @@ bool Chef::bring(const std::vector<Station*>& row) {
         case Kind::Cooker: {
             const auto ready = std::find_if(row.begin(), row.end(), cookedAndGood);
             if (ready != row.end()) {
-                tap(**ready);
+                tapOn(**ready);
                 return true;
             }
             // What is cooking already is for somebody.
@@ -155,13 +160,13 @@ bool Chef::bring(const std::vector<Station*>& row) {
         case Kind::Machine:
             if (from.start == Start::BySource) return start(id);
             if (from.start == Start::ByItself || !row.front()->free()) return false;
-            tap(*row.front());
+            tapOn(*row.front());
             return true;
         case Kind::Topping:
             for (const Station* const topping : row) {
                 if (!topping->free()) continue;
                 if (from.stock == Stock::Delivered && topping->portions() == 0) return fill(id);
-                tap(*topping);
+                tapOn(*topping);
                 return true;
             }
             return false;
@@ -185,7 +190,7 @@ bool Chef::start(int cookingRow) {
     for (const auto& row : kitchen_.rows()) {
         const Station* const source = row.front();
         if (source->row().kind != Kind::Source || source->row().feeds != cookingRow || !source->free()) continue;
-        tap(*source);
+        tapOn(*source);
         return true;
     }
     return false;
@@ -193,6 +198,7 @@ bool Chef::start(int cookingRow) {
 
 // Burnt food always goes; a dish that nobody wants only when it is in the way.
 bool Chef::clearUp() {
+    if (LevelGoalType.size() > 2 && LevelGoalType[2] == Goal::NoDustbin) return false;
     for (const auto& row : kitchen_.rows()) {
         const Row& what = row.front()->row();
         const bool full = what.kind == Kind::Holder && what.throwable &&
@@ -201,8 +207,8 @@ bool Chef::clearUp() {
             const bool burnt = station->free() && station->getIsBurned();
             const bool useless = full && station->free() && !isTaken(station);
             if (!burnt && !useless) continue;
-            tap(*station);
-            tap(*station);
+            tapOn(*station);
+            tapOn(*station);
             return true;
         }
     }

@@ -5,7 +5,6 @@
 #include <vector>
 
 class Kitchen;
-class Node;
 class Station;
 
 // Plays any truck as a person would: it looks at the counter and the stations, and taps. It knows the recipes from the
@@ -16,12 +15,12 @@ public:
 
     // Thinks, and taps at most once (twice for the bin). Call it a few times a second.
     void act();
+    // In a tutorial: taps what its hand points at. False when it points at nothing.
+    bool followHand();
     // Works on these dishes only, whatever the customers want, and serves nothing.
     bool prepare(const std::vector<int>& dishes);
     // Taps a holder with this dish; false when there is none ready.
     bool serve(int dish);
-
-    void tap(const Node&) const;
 
 private:
     std::vector<int> wanted() const;

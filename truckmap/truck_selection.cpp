@@ -26,6 +26,7 @@
 namespace {
 
 constexpr std::size_t trucksOnFirstPage = 20;
+constexpr float betweenTrucks = 318;
 constexpr int popupZ = 999;
 constexpr int levelsTag = 12317;
 constexpr int earlyUnlockTag = 12318;
@@ -106,9 +107,10 @@ TruckSelection::TruckSelection(int page) {
 
     const auto trucks = trucksOf(page);
     select(justFinished ? truckAfter(RunningTruck, trucks) : truckToPlay(trucks), 0);
-    if (!newTrucks.empty()) {
-        standOf(newTrucks.front())->show(TruckState::Locked);
-        after(0.6f, [this, truck = newTrucks.front()] { celebrate(truck); });
+    const auto newTruck = std::ranges::find_if(newTrucks, [this](int truck) { return standOf(truck) != nullptr; });
+    if (newTruck != newTrucks.end()) {
+        standOf(*newTruck)->show(TruckState::Locked);
+        after(0.6f, [this, truck = *newTruck] { celebrate(truck); });
     } else if (afterLevel && !justFinished) {
         after(0.6f, [this] { CheckForOpenLevelScreen(true); });
     }
@@ -116,9 +118,8 @@ TruckSelection::TruckSelection(int page) {
 }
 
 void TruckSelection::addRoad(int page) {
-    constexpr float betweenTrucks = 318;
     constexpr float end = 200;       // from an end of the road to its first truck
-    constexpr float signpost = 190;  // more room where the road goes on to the other page
+    constexpr float signpost = 210;  // more room where the road goes on to the other page
     const auto trucks = trucksOf(page);
     const float first = end + (page == 2 ? signpost : 0);
     const float last = first + betweenTrucks * static_cast<float>(trucks.size() - 1);
@@ -126,7 +127,9 @@ void TruckSelection::addRoad(int page) {
     const float middle = size().height / 2 - 36;
 
     road_ = add(std::make_unique<ScrollView>(size(), Size{length, size().height}, ScrollView::Direction::Across));
-    addLane(length, middle - TruckStand::area.height / 2 + TruckStand::wheels);
+    const float lane = middle - TruckStand::area.height / 2 + TruckStand::wheels;
+    addLane(length, lane);
+    addFlowers(first - betweenTrucks / 2, length, lane - 130);
     for (float x = first; const int truck : trucks) {
         auto stand = std::make_unique<TruckStand>(truck, getTruckState(truck), [this, truck] { answer(truck); });
         stands_.push_back(road_->content()->add(std::move(stand), 1));
@@ -141,10 +144,17 @@ void TruckSelection::addLane(float length, float height) {
     const float beyond = size().width / 2;  // the road can be pulled past its ends
     createSC9Sprite(content, "TruckMapRoad.png", {length / 2, height})->setScale9PrefSize({length + 2 * beyond, 100});
     for (float x = -beyond; x < length + beyond; x += 180) createTPSprite(content, "TruckMapRoadLine.png", {x, height});
-    for (int i = 0; i < static_cast<int>(length) / 90; ++i) {
-        const auto flower = formatted("TruckMapFlower%d.png", i * 7 % 4 + 1);
-        const float below = static_cast<float>(i * 37 % 100) / 100;
-        createTPSprite(content, flower, {static_cast<float>(90 * i), (height - 130) * below});
+}
+
+// On the grass between the buttons, two and two.
+void TruckSelection::addFlowers(float from, float to, float highest) {
+    int number = 0;
+    for (float x = from; x < to; x += betweenTrucks) {
+        for (const float beside : {-38.0f, 38.0f}) {
+            const float height = highest * static_cast<float>(++number * 37 % 100) / 100;
+            const auto flower = formatted("TruckMapFlower%d.png", number * 3 % 4 + 1);
+            createTPSprite(road_->content(), flower, {x + beside, height});
+        }
     }
 }
 

@@ -28,6 +28,7 @@ public:
 private:
     void addRoad(int page);
     void addLane(float length, float height);
+    void addFlowers(float from, float to, float highest);
     void addSignpost(int page, float x);
     TruckStand* standOf(int truck) const;
     void select(int truck, float seconds = 0.4f);

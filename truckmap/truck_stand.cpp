@@ -64,7 +64,7 @@ void TruckStand::build() {
     }
     if (state_ != TruckState::Open) picture_->setColour(asleep);
     addButton();
-    if (selected_) {
+    if (selected_ && state_ == TruckState::Open) {
         const Motion up = moveBy({0, 8}, 0.5f).eased(Ease::SineOut);
         const Motion down = moveBy({0, -8}, 0.5f).eased(Ease::SineIn);
         picture_->run(forever(seq(up, down)));

@@ -98,15 +98,10 @@ void UI_TopPanel::openPopup(int id, const std::string& otherwise) {
 
 void UI_TopPanel::openHearts() {
     if (unlimitedHeartsLeft() > 0) {
-        map_.tell(MultiLanguage("You have unlimited hearts for") + " " + heartTime());
-    } else if (getHearts() == mostHearts) {
-        map_.tell("Your Energy Is Full");
-    } else {
-        const std::string next = MultiLanguage("Time To Next Energy") + " " + heartTime();
-        if (getHearts() == 0) {
-            openPopup(heartShop, next);
-        } else {
-            map_.tell(next);
-        }
+        return map_.tell(MultiLanguage("You have unlimited hearts for") + " " + heartTime());
     }
+    if (getHearts() == mostHearts) return map_.tell("Your Energy Is Full");
+    const std::string next = MultiLanguage("Time To Next Energy") + " " + heartTime();
+    if (getHearts() == 0) return openPopup(heartShop, next);
+    map_.tell(next);
 }

@@ -40,6 +40,8 @@
 #include "trucks/t29_eid/config.h"
 #include "trucks/t30_mothersday/config.h"
 #include "trucks/t31_fathersday2/config.h"
+#include "trucks/t31_fathersday2/standins.h"
+#include "trucks/t31_fathersday2/t31_fathersday.h"
 #include "trucks/t32_summer/config.h"
 #include "trucks/t33_bbq/config.h"
 #include "trucks/t34_highschool/config.h"
@@ -88,7 +90,7 @@ const Truck trucks[] = {
     {28, T28_PTCfg::instance},
     {29, T29_PTCfg::instance},
     {30, T30_PTCfg::instance},
-    {31, T31_PTCfg::instance},
+    {31, T31_PTCfg::instance, T31_FathersDay::createScene, addFathersDay2StandIns},
     {32, T32_PTCfg::instance},
     {33, T33_PTCfg::instance},
     {34, T34_PTCfg::instance},

@@ -12,11 +12,6 @@ constexpr float degree = std::numbers::pi_v<float> / 180;
 // Faster than std::hypot, which guards against numbers that no picture has.
 float length(float x, float y) { return std::sqrt(x * x + y * y); }
 
-std::uint32_t* pixelRow(SDL_Surface& surface, int y) {
-    return reinterpret_cast<std::uint32_t*>(static_cast<char*>(surface.pixels) +
-                                            static_cast<std::ptrdiff_t>(y) * surface.pitch);
-}
-
 Colour colourOf(std::uint32_t pixel) {
     return {static_cast<std::uint8_t>(pixel >> 16), static_cast<std::uint8_t>(pixel >> 8),
             static_cast<std::uint8_t>(pixel), static_cast<std::uint8_t>(pixel >> 24)};
@@ -81,8 +76,8 @@ Pixels clearPixels(int width, int height) {
 
 void layOver(SDL_Surface& onto, SDL_Surface& picture, int x, int y) {
     for (int row = std::max(0, -y); row < picture.h && row + y < onto.h; ++row) {
-        const std::uint32_t* const from = pixelRow(picture, row);
-        std::uint32_t* const to = pixelRow(onto, row + y);
+        const auto from = pixelRow(picture, row);
+        const auto to = pixelRow(onto, row + y);
         for (int column = std::max(0, -x); column < picture.w && column + x < onto.w; ++column) {
             layOver(to[column + x], colourOf(from[column]));
         }
@@ -277,7 +272,7 @@ void Paper::paint(const Shape& shape, Colour top, Colour bottom, float softness)
                 const float fromTop =
                     (shape.bounds.maxY() - pointAt(0, static_cast<float>(y)).y) / shape.bounds.size.height;
                 const Colour colour = mix(top, bottom, std::clamp(fromTop, 0.0f, 1.0f));
-                std::uint32_t* const row = pixelRow(*pixels_, y);
+                const auto row = pixelRow(*pixels_, y);
                 for (int x = tileX; x < std::min(tileX + tile, right); ++x) {
                     if (inside) {
                         layOver(row[x], colour);

@@ -1,19 +1,12 @@
 #pragma once
 
 #include "engine/geometry.h"
-
-#include <SDL.h>
+#include "engine/sdl/surface.h"
 
 #include <functional>
-#include <memory>
 #include <vector>
 
-struct FreeSurface {
-    void operator()(SDL_Surface* surface) const { SDL_FreeSurface(surface); }
-};
-// ARGB8888 in all that follows, its colours not multiplied by their opacity.
-using Pixels = std::unique_ptr<SDL_Surface, FreeSurface>;
-
+// All pixels here are ARGB8888, their colours not multiplied by their opacity.
 Pixels clearPixels(int width, int height);
 // Lays `picture` over `onto`, its upper left corner at (x, y), in pixels from the top left.
 void layOver(SDL_Surface& onto, SDL_Surface& picture, int x, int y);

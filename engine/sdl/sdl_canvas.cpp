@@ -180,15 +180,15 @@ SDL_Surface& SdlCanvas::shapeOf(Clipping& clipping) {
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
     SDL_RenderClear(renderer_);
     stencil.draw(renderer_);
-    SurfacePointer pixels = read({0, 0, area.w, area.h});
+    Pixels pixels = read({0, 0, area.w, area.h});
     SDL_SetRenderTarget(renderer_, nullptr);
     SDL_DestroyTexture(paper);
     shapes_.push_back({std::move(stencil), std::move(pixels)});
     return *shapes_.back().pixels;
 }
 
-SurfacePointer SdlCanvas::read(const SDL_Rect& area) const {
-    SurfacePointer pixels(SDL_CreateRGBSurfaceWithFormat(0, area.w, area.h, 32, SDL_PIXELFORMAT_ARGB8888));
+Pixels SdlCanvas::read(const SDL_Rect& area) const {
+    Pixels pixels(SDL_CreateRGBSurfaceWithFormat(0, area.w, area.h, 32, SDL_PIXELFORMAT_ARGB8888));
     SDL_RenderReadPixels(renderer_, &area, SDL_PIXELFORMAT_ARGB8888, pixels->pixels, pixels->pitch);
     return pixels;
 }

@@ -38,22 +38,22 @@ private:
         SDL_Rect area;     // around the stencil, in pixels
         SDL_Rect outside;  // what was visible before
         bool started = false;
-        SurfacePointer covered;  // what the content must leave as it was; the rest is clear
+        Pixels covered;  // what the content must leave as it was; the rest is clear
     };
 
     struct Shape {
         Batch stencil;
-        SurfacePointer pixels;
+        Pixels pixels;
         bool used = true;  // in this frame
     };
 
     void flush();
     void start(Clipping&);
     SDL_Surface& shapeOf(Clipping&);
-    SurfacePointer read(const SDL_Rect&) const;
+    Pixels read(const SDL_Rect&) const;
 
     SDL_Renderer* renderer_ = nullptr;
-    SurfacePointer memory_;
+    Pixels memory_;
     Affine toPixels_;     // from the stage
     SDL_Rect visible_{};  // in pixels; smaller while a clip is on
     Batch batch_;

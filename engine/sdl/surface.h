@@ -7,10 +7,10 @@
 #include <memory>
 #include <span>
 
-struct SurfaceDeleter {
+struct FreeSurface {
     void operator()(SDL_Surface* surface) const { SDL_FreeSurface(surface); }
 };
-using SurfacePointer = std::unique_ptr<SDL_Surface, SurfaceDeleter>;
+using Pixels = std::unique_ptr<SDL_Surface, FreeSurface>;
 
 // One line of a surface with 32 bits for each pixel.
 inline std::span<std::uint32_t> pixelRow(SDL_Surface& surface, int y) {

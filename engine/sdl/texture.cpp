@@ -60,14 +60,14 @@ void spreadColours(SDL_Surface& surface) {
 
 Texture::Texture(SDL_Surface* surface) {
     if (surface) size_ = {static_cast<float>(surface->w), static_cast<float>(surface->h)};
-    finish(SurfacePointer(surface));
+    finish(Pixels(surface));
 }
 
 Texture::Texture(Size size, std::function<SDL_Surface*()> paint) : size_(size), paint_(std::move(paint)) {}
 
 Texture::~Texture() { drop(); }
 
-void Texture::finish(SurfacePointer surface) {
+void Texture::finish(Pixels surface) {
     if (surface && surface->format->format != SDL_PIXELFORMAT_ARGB8888) {
         surface.reset(SDL_ConvertSurfaceFormat(surface.get(), SDL_PIXELFORMAT_ARGB8888, 0));
     }
@@ -83,7 +83,7 @@ void Texture::finish(SurfacePointer surface) {
 }
 
 SDL_Surface* Texture::surface() {
-    if (paint_) finish(SurfacePointer(std::exchange(paint_, nullptr)()));
+    if (paint_) finish(Pixels(std::exchange(paint_, nullptr)()));
     return surface_.get();
 }
 

@@ -30,12 +30,12 @@ public:
     static void leave(SDL_Renderer*);
 
 private:
-    void finish(SurfacePointer);
+    void finish(Pixels);
     void drop();
 
     Size size_;
     std::function<SDL_Surface*()> paint_;
-    SurfacePointer surface_;
+    Pixels surface_;
     Rect ink_;
     SDL_Renderer* renderer_ = nullptr;
     SDL_Texture* uploaded_ = nullptr;

@@ -7,14 +7,14 @@ namespace {
 
 class ClipTest : public DrawingTest {
 protected:
-    static std::unique_ptr<Sprite> sprite(SurfacePointer surface, Vec2 position = {}) {
+    static std::unique_ptr<Sprite> sprite(Pixels surface, Vec2 position = {}) {
         auto made = std::make_unique<Sprite>(pictureOf(std::move(surface)));
         made->setPosition(position);
         return made;
     }
     // 40 x 40, its left half solid and its right half nearly clear.
-    static SurfacePointer halfSolid() {
-        SurfacePointer surface = paper(40, 40, {255, 255, 255, 40});
+    static Pixels halfSolid() {
+        Pixels surface = paper(40, 40, {255, 255, 255, 40});
         fill(*surface, {0, 0, 20, 40}, white);
         return surface;
     }

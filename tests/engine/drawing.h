@@ -30,25 +30,25 @@ protected:
     static void fill(SDL_Surface& surface, SDL_Rect area, Colour c) {
         SDL_FillRect(&surface, &area, SDL_MapRGBA(surface.format, c.r, c.g, c.b, c.a));
     }
-    static SurfacePointer paper(int width, int height, Colour colour) {
-        SurfacePointer surface(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888));
+    static Pixels paper(int width, int height, Colour colour) {
+        Pixels surface(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888));
         fill(*surface, {0, 0, width, height}, colour);
         return surface;
     }
     // Its quarters are red and green above blue and yellow.
-    static SurfacePointer quarters(int width, int height) {
-        SurfacePointer surface = paper(width, height, red);
+    static Pixels quarters(int width, int height) {
+        Pixels surface = paper(width, height, red);
         fill(*surface, {width / 2, 0, width / 2, height / 2}, green);
         fill(*surface, {0, height / 2, width / 2, height / 2}, blue);
         fill(*surface, {width / 2, height / 2, width / 2, height / 2}, yellow);
         return surface;
     }
-    static Picture pictureOf(SurfacePointer surface) {
+    static Picture pictureOf(Pixels surface) {
         const Size size{static_cast<float>(surface->w), static_cast<float>(surface->h)};
         return {"", size, std::make_shared<Texture>(surface.release()), {{0, 0}, size}};
     }
 
 private:
-    SurfacePointer screen_{SDL_CreateRGBSurfaceWithFormat(0, 200, 100, 32, SDL_PIXELFORMAT_RGB888)};
+    Pixels screen_{SDL_CreateRGBSurfaceWithFormat(0, 200, 100, 32, SDL_PIXELFORMAT_RGB888)};
     SDL_Renderer* renderer_ = SDL_CreateSoftwareRenderer(screen_.get());
 };

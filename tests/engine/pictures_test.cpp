@@ -18,7 +18,7 @@ protected:
         engine.files.setWritableFolder(kept_.path());
     }
 
-    void writePng(const std::string& name, const SurfacePointer& surface) {
+    void writePng(const std::string& name, const Pixels& surface) {
         IMG_SavePNG(surface.get(), (app_.path() + "/" + name).c_str());
     }
     void write(const std::string& name, const std::string& text) { std::ofstream(app_.path() + "/" + name) << text; }
@@ -35,11 +35,11 @@ protected:
 // A picture of 40 x 60 of which only the 20 x 40 points at its lower left show, in four colours, lying in the sheet
 // at (10, 10): upright or turned clockwise, in both wordings that such lists come in.
 TEST_F(PicturesTest, AFrameLooksAsItDidBeforeItWasPacked) {
-    SurfacePointer upright = paper(100, 60, white);
+    Pixels upright = paper(100, 60, white);
     SDL_Rect place{10, 10, 20, 40};
     SDL_BlitSurface(quarters(20, 40).get(), nullptr, upright.get(), &place);
     writePng("upright.png", upright);
-    SurfacePointer turned = paper(100, 60, white);
+    Pixels turned = paper(100, 60, white);
     fill(*turned, {10, 10, 20, 10}, blue);
     fill(*turned, {30, 10, 20, 10}, red);
     fill(*turned, {10, 20, 20, 10}, yellow);

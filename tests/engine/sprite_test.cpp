@@ -68,7 +68,7 @@ TEST_F(SpriteTest, ShowsThroughAsFarAsItsOpacityAndTintSay) {
 
 // A frame whose edges are 4 pixels wide, each corner in a colour of its own.
 TEST_F(SpriteTest, ANineSliceStretchesOnlyItsMiddle) {
-    SurfacePointer frame = quarters(12, 12);
+    Pixels frame = quarters(12, 12);
     DrawingTest::fill(*frame, {4, 4, 4, 4}, white);
     NineSlice* const box = emptyScene().add(std::make_unique<NineSlice>(pictureOf(std::move(frame))));
     EXPECT_EQ(box->size(), (Size{12, 12}));

@@ -28,7 +28,7 @@ TEST_F(DrawingTest, ATextureIsPaintedWhenItFirstShows) {
 
 // Each look() has a canvas of its own; the picture outlives them all.
 TEST_F(DrawingTest, ANearlyClearTextureShowsItsOneSpotInPlace) {
-    SurfacePointer layer = paper(60, 60, {0, 0, 0, 0});
+    Pixels layer = paper(60, 60, {0, 0, 0, 0});
     fill(*layer, {40, 10, 8, 8}, green);
     Sprite* const sprite = emptyScene().add(std::make_unique<Sprite>(pictureOf(std::move(layer))));
     sprite->setPosition(100, 50);
@@ -41,7 +41,7 @@ TEST_F(DrawingTest, ANearlyClearTextureShowsItsOneSpotInPlace) {
 }
 
 TEST_F(DrawingTest, AScaledPictureKeepsItsColourUpToItsEdge) {
-    SurfacePointer disc = paper(20, 20, {0, 0, 0, 0});  // clear pixels are black, as painting programs save them
+    Pixels disc = paper(20, 20, {0, 0, 0, 0});  // clear pixels are black, as painting programs save them
     fill(*disc, {5, 5, 10, 10}, white);
     Scene& scene = emptyScene();
     scene.add(std::make_unique<Sprite>(pictureOf(paper(200, 100, white))))->setPosition(100, 50);

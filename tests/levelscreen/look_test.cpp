@@ -34,3 +34,39 @@ TEST_F(Look, All) {
         setItemLevel(3, 1, 2);
     }
 }
+TEST_F(Look, More) {
+    setTruckStatus(3, 1);
+    setReachLevel(35, 10);
+    setReachLevel(3, 17);
+    for (int l = 1; l < 17; ++l) setNumberOfStar(3, l, l < 9 ? 3 : l < 13 ? 2 : 1);
+    setNumberOfStar(3, 9, 3); setNumberOfStar(3, 10, 3);
+    RunningTruck = 3;
+    WhichLevel = 13;
+    addBooster(5002, 3); addBooster(5008, 3);
+    setNumberOfStar(3, 13, 2);
+    INCCoin(650); INCDiamond(4);
+    auto& page = open();
+    press(&page, "PT_NSSLSBoost3_1.png");
+    saveStagePng(engine, "/tmp/look_m1.png");
+    press(&page, "Kitchen");
+    pass(0.5f);
+    saveStagePng(engine, "/tmp/look_m2.png");
+    press(find(&page, "Tea"), "298");
+    pass(0.1f);
+    saveStagePng(engine, "/tmp/look_m3.png");
+    pass(1);
+    WhichLevel = 9;
+    DECHearts(5);
+    auto& second = open();
+    saveStagePng(engine, "/tmp/look_m4.png");
+    press(&second, "Play");
+    pass(1);
+    saveStagePng(engine, "/tmp/look_m5.png");
+}
+TEST_F(Look, Lock) {
+    auto& page = open();
+    press(&page, "PT_NSSLSBoostLock.png");
+    tap({1020,176});
+    pass(0.3f);
+    saveStagePng(engine, "/tmp/look_m6.png");
+}

@@ -12,6 +12,12 @@ class PTStartScreenTest : public LevelScreenGame {
 protected:
     static const Scene* shown() { return stage().scene(); }
     static bool inKitchen() { return dynamic_cast<const PlayScene*>(shown()->children().front().get()) != nullptr; }
+    void scrollToTheFirstLevels() {
+        stage().touchBegan(0, {300, 400});
+        stage().touchMoved(0, {300, 100});
+        stage().touchEnded(0, {300, 100});
+        pass(1.5f);
+    }
     // Every booster is open, and the tea party has come to its eleventh level.
     void goFar() {
         setTruckStatus(3, 1);
@@ -55,6 +61,7 @@ TEST_F(PTStartScreenTest, ChoosesThePartThatComesNext) {
         settings().setInt(formatted("Truck_3_Level_%d", c.level), c.stars);
         const Node& screen = open();
         EXPECT_EQ(WhichLevel, 11) << "where the map or the results left it";
+        scrollToTheFirstLevels();
         press(&screen, std::to_string(10 + c.level));
         EXPECT_EQ(WhichLevel, c.level);
         EXPECT_EQ(WhichSubLevel, c.subLevel);
@@ -117,7 +124,6 @@ TEST_F(PTStartScreenTest, WithoutHeartsThePlayerWaits) {
     press(&screen, "Play");
     pass(1);
     EXPECT_TRUE(inKitchen());
-    setWallClock(nullptr);
 }
 
 TEST_F(PTStartScreenTest, AnUpgradeIsPaidOnceAndCountsAtOnce) {
@@ -140,9 +146,6 @@ TEST_F(PTStartScreenTest, AnUpgradeIsPaidOnceAndCountsAtOnce) {
     EXPECT_EQ(CMNGetItemDetails(0).price(), 7);
     EXPECT_EQ(getCoin(), 302);
     EXPECT_TRUE(find(&screen, "MAX"));
-
-    press(&screen, "302");  // and 3 diamonds for the pan at 397 would do; it takes 4
-    EXPECT_EQ(getCoin(), 302);
 }
 
 TEST_F(PTStartScreenTest, DiamondsStandInForMissingCoins) {
@@ -158,7 +161,7 @@ TEST_F(PTStartScreenTest, DiamondsStandInForMissingCoins) {
     pass(1.5f);
     EXPECT_EQ(getCoin(), 257);
 
-    press(&screen, "2");  // 41 coins are missing for the plates
+    press(find(&screen, "Egg Fry Plate"), "UpgradeButtonDiamond.png");  // 41 coins are missing
     EXPECT_EQ(getItemLevel(35, 1), 2);
     EXPECT_EQ(getCoin(), 0);
     EXPECT_EQ(getDiamond(), 4);

@@ -1,65 +1,254 @@
+#include "engine/sprite.h"
 #include "engine/system.h"
+#include "engine/text.h"
+#include "foundation/aleart_msg_common.h"
 #include "foundation/currencies.h"
 #include "foundation/globals.h"
 #include "foundation/standins_ui.h"
 #include "foundation/timers.h"
 #include "foundation/trucks_progress.h"
 #include "foundation/upward.h"
-#include "foundation/window.h"
-#include "engine/widgets.h"
 #include "tests/support/game.h"
-#include "tests/support/render.h"
 #include "truckmap/connect_truckmap.h"
 #include "truckmap/truck_selection.h"
 
-#include <cstdlib>
+#include <numeric>
+#include <string_view>
 
-class MapPictures : public GameTest {};
-
-TEST_F(MapPictures, Look) {
-    addSharedStandIns();
-    connectTruckMap({35, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 23});
-    setTruckStatus(35, 1);
-    INCCoin(2350);
-    INCDiamond(310);
-    INCHearts(3);
-    SaveTimeCommon(heartRefillSlot);
-    const std::string folder = getenv("MAP_PICTURES");
-    const char* only = getenv("MAP_ONLY");
-    const struct {
-        const char* name;
-        Size size;
-    } screens[] = {{"16x9", {1136, 640}}, {"20x9", {1386, 640}}, {"4x3", {1136, 852}}};
-    for (const auto& [name, size] : screens) {
-        if (only && std::string(only) != name) continue;
-        IPAD_WIDTH = size.width;
-        IPAD_HEIGHT = size.height;
-        WidthAdjust = (size.width - 1136) / 2;
-        HeightAdjust = size.height - 640;
-        stage().setSize(size);
-        setTruckStatus(3, 0);
-        stage().show(upward().TruckMap(35));
-        pass(0.3f);
-        saveStagePng(engine, folder + "/new_" + name + ".png");
-        for (int level = 1; level <= 10; ++level) setNumberOfStar(35, level, 1 + level % 3);
-        setReachLevel(35, 10);
-        stage().show(upward().TruckMap(35));
-        pass(0.3f);
-        saveStagePng(engine, folder + "/earned_" + name + ".png");
-        pass(1.1f);
-        saveStagePng(engine, folder + "/opening_" + name + ".png");
-        auto& road = *dynamic_cast<ScrollView*>(stage().scene()->children().front()->children()[1].get());
-        road.scrollTo({100000, 0});
-        pass(0.1f);
-        saveStagePng(engine, folder + "/end_" + name + ".png");
-        road.scrollTo({450, 0});
-        pass(0.1f);
-        tap({size.width / 2, size.height / 2});
-        pass(1);
-        saveStagePng(engine, folder + "/early_" + name + ".png");
-        stage().show(upward().TruckMap(36));
-        pass(0.3f);
-        saveStagePng(engine, folder + "/page2_" + name + ".png");
-        for (int level = 1; level <= 10; ++level) settings().setInt(formatted("Truck_35_Level_%d", level), 0);
+// The map as a player uses it. Trucks 35, 3, 4 and 2 stand first, with 10, 20, 30 and 30 levels.
+class TruckMapTest : public GameTest {
+protected:
+    TruckMapTest() {
+        setWallClock([this] { return now; });
+        addSharedStandIns();
+        std::vector<int> all(35);
+        std::iota(all.begin(), all.end(), 2);
+        connectTruckMap(all);
+        upward().PTStartScreen = [] { return std::make_unique<AleartMsgCommon>("Levels"); };
+        upward().MainScreen = [] {
+            auto menu = std::make_unique<Scene>();
+            menu->setName("Menu");
+            return menu;
+        };
+        setTruckStatus(35, 1);
     }
+    ~TruckMapTest() override { setWallClock({}); }
+
+    void enter(int truck = 35) {
+        stage().show(upward().TruckMap(truck));
+        pass(0.1f);
+    }
+    static TruckSelection& map() { return dynamic_cast<TruckSelection&>(*stage().scene()->children().front()); }
+    static Node* levels() { return map().child(12317); }
+
+    static void winKeys(int truck, int keys) {
+        for (int level = 1; level <= keys; ++level) setNumberOfStar(truck, level, 1);
+        setReachLevel(truck, keys + 1);
+    }
+
+    // What carries this text, or the picture of this name.
+    static Node* find(std::string_view what, const Node* below = stage().scene()) {
+        for (const auto& part : below->children()) {
+            const auto* text = dynamic_cast<const Text*>(part.get());
+            if (text && text->text().find(what) != std::string::npos) return part->parent();
+            const auto* sprite = dynamic_cast<const Sprite*>(part.get());
+            if (sprite && sprite->picture().name == what) return part.get();
+            if (Node* const found = find(what, part.get())) return found;
+        }
+        return nullptr;
+    }
+    void press(std::string_view what) {
+        Node* const button = find(what);
+        ASSERT_TRUE(button) << what;
+        tap(*button);
+        pass(0.8f);
+    }
+
+    std::time_t now = 1'700'000'000;
+};
+
+TEST_F(TruckMapTest, AnOpenTruckShowsItsLevels) {
+    winKeys(35, 3);
+    RunningTruck = 5;
+    enter();
+    Node* const sign = find("Winter Wonder");
+    tap(*sign);
+    tap(*sign);
+    pass(1);
+    ASSERT_TRUE(levels());
+    EXPECT_EQ(RunningTruck, 35);
+    EXPECT_EQ(WhichLevel, 4);
+    press("OK");
+    pass(1);
+    EXPECT_FALSE(levels());
+}
+
+TEST_F(TruckMapTest, TheLastKeyOpensTheNextTruck) {
+    winKeys(35, 9);
+    enter();
+    pass(2);
+    EXPECT_EQ(getTruckStatus(3), 0);
+    press("Tea Party");
+    press("NWRateClose.png");
+    EXPECT_FALSE(levels());
+
+    winKeys(35, 10);
+    settings().setBool("isLevelAutoOpenComplete", true);
+    enter();
+    EXPECT_EQ(getTruckStatus(3), 1) << "it is the player's before the lock falls";
+    EXPECT_EQ(getTruckStatus(4), 0);
+    pass(3);
+    EXPECT_FALSE(levels()) << "the new truck is to be seen";
+    press("Tea Party");
+    EXPECT_TRUE(levels());
+    EXPECT_EQ(RunningTruck, 3);
+}
+
+TEST_F(TruckMapTest, ATruckWithoutKitchenHoldsNobodyUp) {
+    connectTruckMap({35, 4, 2});
+    winKeys(35, 10);
+    enter();
+    pass(2);
+    EXPECT_EQ(getTruckStatus(3), 0);
+    EXPECT_EQ(getTruckStatus(4), 1);
+    EXPECT_EQ(getTruckStatus(2), 0);
+    press("Coming Soon");
+    EXPECT_FALSE(levels());
+    EXPECT_TRUE(find("still being built"));
+}
+
+TEST_F(TruckMapTest, DiamondsOpenTheNextTruckOnce) {
+    const int price = getEarlyUnlockDaimond(3);
+    INCDiamond(price - 1);
+    enter();
+    const auto hammerOnPrice = [&] {
+        press("Tea Party");
+        const Node* const offer = map().child(12318);
+        ASSERT_TRUE(offer);
+        const Node* const button = find(std::to_string(price), offer);
+        const Vec2 place = button->worldPoint({button->size().width / 2, button->size().height / 2});
+        for (int i = 0; i < 90; ++i) {
+            tap(place);
+            pass(1.0f / 60);
+        }
+    };
+    hammerOnPrice();
+    EXPECT_EQ(getDiamond(), price - 1);
+    EXPECT_EQ(getTruckStatus(3), 0);
+    EXPECT_TRUE(find("You do not have enough diamond."));
+
+    INCDiamond(1 + getEarlyUnlockDaimond(4));
+    enter();
+    hammerOnPrice();
+    EXPECT_EQ(getDiamond(), getEarlyUnlockDaimond(4));
+    EXPECT_EQ(getTruckStatus(3), 1);
+    EXPECT_EQ(getTruckStatus(4), 0);
+    pass(2);
+    press("Tea Party");
+    EXPECT_TRUE(levels());
+}
+
+TEST_F(TruckMapTest, SelectsWhereThePlayerGoesOn) {
+    struct Case {
+        std::vector<int> open, finished;
+        int selected;
+    };
+    for (const Case& c :
+         {Case{{35}, {}, 35}, Case{{35, 3, 4}, {}, 4}, Case{{35, 3, 4}, {4}, 3}, Case{{35, 3}, {35, 3}, 2}}) {
+        for (const int truck : c.open) setTruckStatus(truck, 1);
+        for (const int truck : c.finished) winKeys(truck, getTruckLevels(truck));
+        enter();
+        pass(2);
+        for (const int truck : {35, 3, 4, 2}) {
+            EXPECT_EQ(find(formatted("MapTruck%d.png", truck))->moving(), truck == c.selected) << truck;
+        }
+    }
+}
+
+TEST_F(TruckMapTest, ALevelLeadsBackToTheLevels) {
+    setTruckStatus(3, 1);
+    winKeys(35, 5);
+    enter();
+    press("Winter Wonder");
+    WhichLevel = 2;
+    settings().setBool("isLevelAutoOpenComplete", true);
+    enter();
+    pass(1);
+    EXPECT_TRUE(levels());
+    EXPECT_EQ(RunningTruck, 35);
+    EXPECT_EQ(WhichLevel, 2) << "as the results left it";
+    enter();
+    pass(1);
+    EXPECT_FALSE(levels());
+
+    // With the truck's last key the next one is to be played.
+    winKeys(35, 10);
+    settings().setBool("isLevelAutoOpenComplete", true);
+    enter();
+    pass(1);
+    EXPECT_FALSE(levels());
+}
+
+TEST_F(TruckMapTest, HeartsGrowBackInSight) {
+    INCHearts(mostHearts);
+    DECHearts(2);
+    enter();
+    EXPECT_TRUE(find("30:00"));
+    now += 1750;
+    pass(1);
+    EXPECT_TRUE(find("00:50"));
+    press("NWUTPHeart.png");
+    EXPECT_TRUE(find("Time To Next Energy 00:50"));
+    press("OK");
+    now += 50;
+    pass(1);
+    EXPECT_EQ(getHearts(), 4);
+    EXPECT_TRUE(find("30:00"));
+
+    SaveTimeCommon(unlimitedHeartsSlot);
+    now += 1790;
+    pass(1);
+    EXPECT_TRUE(find("00:10"));
+    now += 10;
+    pass(1);
+    EXPECT_FALSE(getTimerStatus(unlimitedHeartsSlot));
+}
+
+TEST_F(TruckMapTest, TheBackKeyLeadsHome) {
+    enter();
+    press("Winter Wonder");
+    stage().backKey();
+    pass(1.5f);
+    EXPECT_FALSE(levels());
+    stage().backKey();
+    pass(1);
+    EXPECT_EQ(stage().scene()->name(), "Menu");
+}
+
+TEST_F(TruckMapTest, APopupTakesThePlaceOfTheLevelsForAWhile) {
+    constexpr int shop = 12331;
+    upward().hubPopups[shop] = [](int) { return std::make_unique<AleartMsgCommon>("Shop"); };
+    enter();
+    map().OpenPopup(12326);  // nobody has entered it
+    press("Winter Wonder");
+    map().OpenPopup(shop);
+    map().OpenPopup(shop);
+    pass(1);
+    EXPECT_FALSE(levels());
+    EXPECT_TRUE(map().child(shop));
+    press("OK");
+    pass(1);
+    EXPECT_FALSE(map().child(shop));
+    EXPECT_TRUE(levels());
+}
+
+TEST_F(TruckMapTest, TheRoadGoesOnOnASecondPage) {
+    enter();
+    EXPECT_TRUE(find("Carnival Party"));
+    EXPECT_FALSE(find("Coconut Party"));
+    enter(21);
+    EXPECT_TRUE(find("Coconut Party"));
+    EXPECT_TRUE(find("Hawaii Party"));
+    press("TruckMapSignpost.png");
+    EXPECT_TRUE(find("Winter Wonder"));
 }

@@ -1,8 +1,8 @@
-#include "engine/random.h"
 #include "foundation/globals.h"
 #include "foundation/items.h"
 #include "foundation/trucks_progress.h"
 #include "leveldata/trucks.h"
+#include "robot/wild_taps.h"
 #include "tests/trucks/kitchen_game.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/all_trucks.h"
@@ -34,7 +34,7 @@ TEST_P(EveryKitchen, TeachesEachDishByTheHandThatPoints) {
         open(truck(), level, 1, 1, true);
         ASSERT_EQ(SelectedHintActivity, tutorial.dish);
         const auto followHand = [this] {
-            if (const Station* const shown = kitchen().station(HintIdentity)) chef->tap(*shown);
+            chef->followHand();
             return !isHintAvailable;
         };
         EXPECT_TRUE(passUntil(followHand, 60));
@@ -42,23 +42,6 @@ TEST_P(EveryKitchen, TeachesEachDishByTheHandThatPoints) {
     }
 }
 
-TEST_P(EveryKitchen, SurvivesWildTapping) {
-    const int level = getTruckLevels(truck());
-    for (const std::uint32_t seed : {1u, 2u}) {
-        seedRandom(seed);
-        open(truck(), level, 1, static_cast<int>(seed));
-        std::mt19937 wild(seed);
-        const auto anywhere = [&](int size) { return static_cast<float>(wild() % static_cast<unsigned>(size)); };
-        for (float seconds = 0; seconds < 30; seconds += 0.1f) {
-            const Vec2 at{anywhere(1136), anywhere(420)};
-            tap(at);
-            if (wild() % 4 == 0) tap(at);
-            pass(0.1f);
-        }
-        // Nothing is stuck: a sober chef goes on where the wild one stopped.
-        everybodyWants({RecipeStart, RecipeStart + 1});
-        EXPECT_TRUE(chefWorksUntil([this, before = served()] { return served() > before + 1; }, 90));
-    }
-}
+TEST_P(EveryKitchen, SurvivesWildTapping) { EXPECT_TRUE(tapWildly(truck(), 60, 1)); }
 
 INSTANTIATE_TEST_SUITE_P(Trucks, EveryKitchen, testing::ValuesIn(trucksWithKitchen()));

@@ -39,6 +39,8 @@ float cookingSeconds(const Row& row) {
     return row.halfTimeToLearn ? own / 2 : 1;
 }
 
+int roomFor(const Row& stock) { return stock.holds ? stock.holds : CMNGetItemDetails(stock.item).places(); }
+
 bool holdsReadyDish(const Station& station) { return station.free() && station.visible() && station.getIsItemReady(); }
 
 bool emptyCooker(const Station& cooker) { return cooker.free() && !cooker.getIsItemReady() && !cooker.getIsBurned(); }
@@ -227,6 +229,7 @@ void Kitchen::startItemProgress(Station& station, bool byTap) {
     station.setIsBusy(true);
     station.showCooking(seconds);
     station.showWork(true);
+    station.showDoor(true);
     run(KvSoundAction::create(station.row().working, seconds));
     cookingStarted(station, seconds);
     station.clock().cook(seconds, [this, &station, byTap] { cooked(station, byTap); });
@@ -234,16 +237,19 @@ void Kitchen::startItemProgress(Station& station, bool byTap) {
 
 void Kitchen::cooked(Station& station, bool byTap) {
     const Row& row = station.row();
+    const bool mayBurn = row.burns && !isHintAvailable && !PTGLV::instance().isBoosterEnable(neverBurns);
     station.setIsBusy(false);
     station.showWork(false);
+    station.showDoor(mayBurn);
     cookingEnded(station);
     if (row.kind == Kind::Machine) {
         ShiftItemToPlate(station);
+        station.clear();
     } else if (row.kind == Kind::Topping) {
-        station.setPortions(CMNGetItemDetails(row.item).places());
+        station.setPortions(roomFor(row));
     } else {
         station.setIsItemReady(true);
-        if (row.burns && !isHintAvailable && !PTGLV::instance().isBoosterEnable(neverBurns)) {
+        if (mayBurn) {
             const auto seconds = static_cast<float>(CMNGetItemDetails(row.item).burnSeconds());
             station.showBurning(seconds);
             station.clock().burn(seconds, [this, &station] { burnt(station); });
@@ -335,7 +341,7 @@ int Kitchen::ShiftItemToPlate(Station& from) {
     for (Station* const target : targets) {
         if (!target->free()) continue;
         if (target->row().kind == Kind::Topping) {
-            if (target->portions() >= CMNGetItemDetails(target->row().item).places()) continue;
+            if (target->portions() >= roomFor(target->row())) continue;
             target->setPortions(target->portions() + 1);
         } else {
             const Food* const food = target->fitting(source.food);

@@ -31,24 +31,27 @@ enum class Arrival { Pop, Hop, Grow, Drop, Show };
 // When a part of a station can be seen.
 enum class Seen {
     Always,
+    Locked,  // alone, on a place that isn't usable yet
     Raw,     // while food cooks; it fades as the food gets done
     Cooked,  // from the first moment to the burning, ever clearer
     Burnt,
     Working,  // only while the station works
     Idle,     // only while it doesn't
+    Shut,     // a door: while food cooks, and as long as it may burn
+    Open,     // the same door at all other times
     Food,     // on a holder, while `layers` lie there and none of `without`
     Portion,  // while at least `portion` portions are left
 };
 
-// A picture on a station.
+// A picture on a station, or, with the name of a property list, its sparks and bubbles.
 struct Part {
     std::string picture;  // with %d for several of them, numbered from `first` to `last`
     int first = 0;
     int last = 0;
     bool moving = false;   // one picture that changes through all the numbers, for ever
     // Moved by `at`, its corner lies on the station's corner, its middle on the station's middle, or its anchor on the
-    // station's corner.
-    enum class From { Corner, Middle, Point };
+    // station's corner. Of a picture that reaches over several stations, `at` is its middle's place in the kitchen.
+    enum class From { Corner, Middle, Point, Kitchen };
     Vec2 at;
     From from = From::Corner;
     Vec2 anchor{0.5f, 0.5f};
@@ -59,6 +62,7 @@ struct Part {
     Layers without = 0;
     int portion = 0;
     Arrival arrival = Arrival::Hop;
+    bool glows = false;  // its light comes and goes
 };
 
 struct Place {
@@ -67,7 +71,7 @@ struct Place {
     float scale = 1;
     int z = 5;
     Vec2 clock{100000, 100000};  // where its progress ring stands; far away for none
-    std::string picture;         // if it differs from the row's
+    std::string look = {};       // replaces the # in the row's pictures; without it the place's number, from 1
 };
 
 enum class Kind {
@@ -100,7 +104,7 @@ enum class Stock {
     Brewed,     // a tap on the empty station makes new portions
 };
 
-// A row of stations of one kind.
+// A row of stations of one kind. The # in the names of its pictures differs from place to place.
 struct Row {
     static constexpr int noItem = -1;
 
@@ -112,7 +116,6 @@ struct Row {
     // The upgrade that rules the row: a place is usable if the item is owned and its count reaches that far. Cookers
     // and machines take their times from it too.
     int item = noItem;
-    std::string lock = {};  // shown on a place that isn't usable yet; without it the place is hidden
 
     // Sources.
     int feeds = 0;  // the row it starts
@@ -128,8 +131,10 @@ struct Row {
     bool burns = false;
     bool needsRoom = true;         // a machine starts only when a holder is free
     bool halfTimeToLearn = false;  // in a tutorial half the item's time, not one second
+    bool shakes = false;           // while it works
 
     Stock stock = Stock::Endless;
+    int holds = 0;  // portions at most; without it as many as the item has places
 
     // Holders.
     std::vector<Recipe> recipes = {};

@@ -28,6 +28,7 @@ public:
     void showBurnt();
     Node* burntFood();  // what flies to the bin
     void showWork(bool working);
+    void showDoor(bool shut);
 
     // Layers on a holder, and the dish that they make.
     Layers layers() const { return layers_; }
@@ -42,20 +43,22 @@ public:
     // Empty and at its place again. What lasts (a fire, a glow) goes on.
     void clear();
 
-    // The pictures of one of the row's parts, for a truck's own shows.
-    std::vector<MSSprite*> pictures(Seen) const;
-
 private:
     struct Shown {
-        MSSprite* picture;
+        Node* node;
         const Part* part;
         int number;  // among the pictures of its part, from 0
     };
 
     void build(const Part&);
     void buildPicture(const Part&, int number);
-    // Still, at its place, as it was drawn.
+    std::string named(std::string picture) const;
+    Vec2 spot(const Part&) const;
+    // At its place, as it was drawn.
     void settle(const Shown&, bool visible);
+    void show(Seen, bool visible);
+    // Food or a portion lies there now, or doesn't any more.
+    void lay(const Shown&, bool lies, float delay);
     void updateRecipe();
 
     const Row& row_;

@@ -25,10 +25,10 @@ std::vector<Step> eggWith(std::vector<int> toppings, const char* says = nullptr)
 }
 
 const std::vector<Place> pans = {
-    {Pans, {412, 190}, 1, 7, {344, 182}, "T0EggPan1_1.png"},
-    {Pans + 1, {579, 193}, 1, 6, {524, 177}, "T0EggPan2_1.png"},
-    {Pans + 2, {436, 306}, 0.85f, 5, {381, 305}, "T0EggPan1_1.png"},
-    {Pans + 3, {578, 308}, 0.85f, 4, {538, 305}, "T0EggPan2_1.png"},
+    {Pans, {412, 190}, 1, 7, {344, 182}, "1"},
+    {Pans + 1, {579, 193}, 1, 6, {524, 177}, "2"},
+    {Pans + 2, {436, 306}, 0.85f, 5, {381, 305}, "1"},
+    {Pans + 3, {578, 308}, 0.85f, 4, {538, 305}, "2"},
 };
 const std::vector<Place> plates = {
     {Plates, {779, 202}, 1, 7},
@@ -56,10 +56,11 @@ const Line eggs = {502, {
             {.adds = beans, .needs = egg, .without = salad}),
     topping(Spinach, "T0EggSpinach1.png", {1022, 65}, 8, {{"T0EggSpinach%d.png", 2, 26}},
             {.adds = spinach, .needs = egg | beans}),
-    {.kind = Kind::Cooker, .places = pans,
+    {.kind = Kind::Cooker, .picture = "T0EggPan#_1.png", .places = pans,
      .parts = {{.picture = "T0EggPanItem1.png", .at = {54, 68}, .seen = Seen::Raw},
                {.picture = "T0EggPanItem2.png", .at = {54, 68}, .seen = Seen::Cooked},
-               {.picture = "T0EggPanItem3.png", .seen = Seen::Burnt}},
+               {.picture = "T0EggPanItem3.png", .seen = Seen::Burnt},
+               {.picture = "T0EggPan#_2.png", .from = Part::From::Middle, .z = 6}},
      .item = 2, .onto = Plates, .food = {{.adds = egg}}, .burns = true,
      .working = "prawn steam_7_new year party.mp3", .adding = "extra item add.mp3"},
     {.kind = Kind::Holder, .picture = "T0EggPlate1.png", .places = plates,

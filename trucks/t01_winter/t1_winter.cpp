@@ -47,8 +47,6 @@ void T1_Winter::setupEGG() {
             piece->setTag(shellTag + number - 1);
             piece->setVisible(false);
         }
-        createTPSprite(pan, pan->getIndex() % 2 ? "T0EggPan2_2.png" : "T0EggPan1_2.png",
-                       {pan->size().width / 2, pan->size().height / 2}, 6);
     }
 }
 

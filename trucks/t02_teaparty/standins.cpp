@@ -9,16 +9,27 @@ using enum StandIn::Shape;
 constexpr Colour iron{112, 120, 142, 255};
 constexpr Colour china{255, 248, 240, 255};
 constexpr Colour brownTea{178, 104, 44, 255};
-constexpr Colour bread{232, 178, 102, 255};
+constexpr Colour lowerBun{224, 160, 84, 255};
+constexpr Colour upperBun{238, 172, 88, 255};
+constexpr Colour rawSausage{255, 138, 128, 255};
+constexpr Colour friedSausage{190, 76, 44, 255};
+constexpr Colour burntMeat{62, 44, 40, 255};
 
-constexpr Size tray{124, 96};
+constexpr Size tray{118, 88};
 constexpr Size burgerPlate{118, 92};
 constexpr Size hotDogPlate{134, 92};
+constexpr Size sandwichPlate{110, 82};
 constexpr Size hotDogPan{116, 92};
 constexpr Size pan{112, 150};
 constexpr Size cup{62, 66};
-constexpr Size oven{184, 142};
+constexpr Size oven{150, 112};
 constexpr Size icon{100, 100};
+constexpr Rect inTray{{0.26f, 0.46f}, {0.48f, 0.24f}};
+
+// A layer of a burger or a hot dog, and where it lies on its plate.
+StandIn layer(std::string pattern, Size plate, Colour colour, Rect area, StandIn::Shape shape = Blob) {
+    return {.pattern = std::move(pattern), .size = plate, .shape = shape, .colour = colour, .area = area};
+}
 
 const StandIn scenery[] = {
     {.pattern = "T2_BG.png",
@@ -27,61 +38,78 @@ const StandIn scenery[] = {
      .colour = {252, 196, 206, 255},
      .emoji = "🌸 🌳 🎀 🌷 🌳",
      .ground = {190, 226, 150, 255}},
-    {"T2Base1.png", {1500, 90}, Counter, {236, 178, 160, 255}},
-    {"T2Base2.png", {1500, 290}, Counter, {214, 146, 134, 255}},
-    {"T2Dustbeen.png", {70, 60}, Bin, {168, 120, 130, 255}, "♻️", "", 0.3f, {0.5f, 0.38f}},
+    // Both are as large as the stage: the work top up to the customers, and the ledge in front of it.
+    {.pattern = "T2Base1.png",
+     .size = {1500, 640},
+     .shape = Counter,
+     .colour = {240, 176, 178, 255},
+     .area = {{0, 0}, {1, 0.57f}}},
+    {.pattern = "T2Base2.png",
+     .size = {1500, 640},
+     .shape = Box,
+     .colour = {196, 112, 124, 255},
+     .area = {{0, 0}, {1, 0.012f}}},
+    {.pattern = "T2Dustbeen.png",
+     .size = {84, 150},
+     .shape = Bin,
+     .colour = {168, 120, 130, 255},
+     .emoji = "♻️",
+     .emojiPart = 0.26f,
+     .emojiAt = {0.5f, 0.64f},
+     .area = {{0, 0.47f}, {1, 0.53f}}},
 };
 
 const StandIn teaAndToast[] = {
-    {"T2_TeaPotStand.png", {60, 40}, Nothing},
-    {"T2_TeaPot.png", {140, 110}, Nothing, {}, "🫖", "", 1.0f},
+    character("T2_TeaPot.png", {140, 110}, "🫖", 1.0f),
+    {"T2_TeaPotPour.png", {8, 60}, Panel, brownTea},
+    {"T2_TeaPot*", {140, 110}, Nothing},
     {"T2_TeaCup1.png", cup, Cup, china},
-    {"T2_TeaCup2.png", cup, Blob, brownTea, "", "", 0, {}, {{0.16f, 0.66f}, {0.68f, 0.24f}}},
+    {"T2_TeaCup2.png", cup, Blob, brownTea, "", "", 0, {}, {{0.10f, 0.68f}, {0.58f, 0.22f}}},
     {"T2_TeaCup3.png", cup, Nothing},
     {"T2_OvenPart0.png", oven, Oven, {226, 98, 104, 255}},
-    character("T2_SW_OvenItem1.png", oven, "🥪", 0.4f, {0.45f, 0.45f}),
-    {"T2_OvenLight.png", oven, Nothing},
-    {"T2_OvenPart#.png", oven, Nothing},
-    {"T2_SW_OvenItem#.png", oven, Nothing},
-    {"T2_SandwichUsePlate0.png", {110, 82}, Plate, china},
-    character("T2_SandwichUsePlate1.png", {110, 82}, "🥪", 0.85f, {0.5f, 0.6f}),
-    {"T2_SandwichUsePlate2.png", {110, 82}, Nothing},
+    character("T2_SW_OvenItem1.png", oven, "🥪", 0.48f, {0.5f, 0.42f}),
+    {"T2_*Oven*", oven, Nothing},
+    {"T2_SandwichUsePlate0.png", sandwichPlate, Plate, china},
+    character("T2_SandwichUsePlate1.png", sandwichPlate, "🥪", 0.85f, {0.5f, 0.62f}),
+    {"T2_SandwichUsePlate2.png", sandwichPlate, Nothing},
 };
 
+// The upper half of the bun lies 20 lower while there is nothing between the halves.
 const StandIn burger[] = {
     {"T2_BurgerStorage0.png", tray, Tray, {214, 90, 84, 255}},
     {"T2_BurgerBread0.png", tray, Tray, {246, 214, 150, 255}},
-    {"T2_CabageStorage0.png", tray, Bowl, {140, 206, 110, 255}},
+    {"T2_CabageStorage0.png", tray, Bowl, {150, 212, 120, 255}},
     {"T2_BurgerUsePlate0.png", burgerPlate, Plate, china},
-    {"T2_BurgerUsePlate1.png", burgerPlate, Blob, bread, "", "", 0, {}, {{0.26f, 0.36f}, {0.48f, 0.26f}}},
-    {"T2_BurgerUsePlate2.png", burgerPlate, Blob, {112, 190, 76, 255}, "", "", 0, {}, {{0.22f, 0.54f}, {0.56f, 0.14f}}},
-    {"T2_BurgerUsePlate3.png", burgerPlate, Blob, {122, 68, 44, 255}, "", "", 0, {}, {{0.24f, 0.46f}, {0.52f, 0.16f}}},
-    {"T2_BurgerUsePlate4.png", burgerPlate, Blob, {226, 160, 82, 255}, "", "", 0, {}, {{0.25f, 0.60f}, {0.50f, 0.30f}}},
-    {"T2_BR_Stove.png", {120, 90}, Nothing},
+    layer("T2_BurgerUsePlate1.png", burgerPlate, lowerBun, {{0.24f, 0.30f}, {0.52f, 0.26f}}),
+    layer("T2_BurgerUsePlate2.png", burgerPlate, {112, 190, 76, 255}, {{0.19f, 0.48f}, {0.62f, 0.20f}}),
+    layer("T2_BurgerUsePlate3.png", burgerPlate, {122, 68, 44, 255}, {{0.22f, 0.38f}, {0.56f, 0.22f}}),
+    layer("T2_BurgerUsePlate4.png", burgerPlate, upperBun, {{0.23f, 0.48f}, {0.54f, 0.40f}}),
     {"T2_BR_StovePan.png", pan, Pan, iron, "", "", 0, {}, {{0, 0.28f}, {1, 0.56f}}},
-    {"T2_BR_StovePanGravy.png", pan, Nothing},
     {"T2_BR_StovePanMeatWhite#.png", {22, 18}, Blob, {150, 92, 60, 255}},
-    {"T2_BR_StovePanMeatBurn#.png", {22, 18}, Blob, {56, 40, 36, 255}},
+    {"T2_BR_StovePanMeatBurn#.png", {22, 18}, Blob, burntMeat},
     {"T2_BR_StovePanMeat#.png", {22, 18}, Blob, {236, 120, 120, 255}},
+    {"T2_BR_Stove*", pan, Nothing},
 };
 
 const StandIn hotDog[] = {
-    {"T2_HotdogStorage0.png", tray, Tray, {232, 120, 96, 255}},
+    {"T2_HotdogStorage0.png", tray, Tray, {176, 206, 226, 255}},
+    layer("T2_HotdogStorage1.png", tray, rawSausage, {{0.18f, 0.40f}, {0.64f, 0.22f}}, Panel),
+    layer("T2_HotdogStorage2.png", tray, rawSausage, {{0.18f, 0.62f}, {0.64f, 0.22f}}, Panel),
     {"T2_HotdogBread0.png", tray, Tray, {248, 222, 160, 255}},
-    {"T2_HotdogCream0.png", {70, 92}, Jug, {255, 236, 190, 255}, "🥛", "", 0.4f},
+    {"T2_HotdogCream0.png", {70, 92}, Jug, {255, 236, 190, 255}},
     {"T2_HotdogCream#.png", {70, 92}, Nothing},
-    {"T2_HotdogPickle0.png", {78, 80}, Glass, {160, 206, 120, 255}, "🥒", "", 0.6f, {0.5f, 0.5f}},
+    {"T2_HotdogPickle0.png", {78, 80}, Glass, {160, 206, 120, 255}, "🥒", "", 0.6f, {0.5f, 0.4f}},
     {"T2_HotdogPickle#.png", {78, 80}, Nothing},
     {"T2_HotdogStove.png", hotDogPan, Grill, iron},
-    {"T2_SausageOil.png", hotDogPan, Nothing},
-    {"T2_SausageOnPanRaw.png", hotDogPan, Blob, {240, 150, 140, 255}, "", "", 0, {}, {{0.2f, 0.42f}, {0.6f, 0.2f}}},
-    {"T2_SausageOnPanReady.png", hotDogPan, Blob, {196, 84, 48, 255}, "", "", 0, {}, {{0.2f, 0.42f}, {0.6f, 0.2f}}},
+    layer("T2_SausageOnPanRaw.png", hotDogPan, rawSausage, {{0.16f, 0.42f}, {0.68f, 0.24f}}, Panel),
+    layer("T2_SausageOnPanReady.png", hotDogPan, friedSausage, {{0.16f, 0.42f}, {0.68f, 0.24f}}, Panel),
+    {"T2_SausageO*", hotDogPan, Nothing},
     {"T2_HDUsePlate0.png", hotDogPlate, Plate, china},
-    {"T2_HDUsePlate1.png", hotDogPlate, Blob, bread, "", "", 0, {}, {{0.16f, 0.38f}, {0.68f, 0.34f}}},
-    {"T2_HDUsePlate2.png", hotDogPlate, Blob, {196, 84, 48, 255}, "", "", 0, {}, {{0.12f, 0.50f}, {0.76f, 0.18f}}},
-    {"T2_HDUsePlate3.png", hotDogPlate, Blob, {226, 160, 82, 255}, "", "", 0, {}, {{0.16f, 0.36f}, {0.68f, 0.20f}}},
-    {"T2_HDUsePlate4.png", hotDogPlate, Blob, {255, 250, 230, 255}, "", "", 0, {}, {{0.22f, 0.58f}, {0.56f, 0.08f}}},
-    character("T2_HDUsePlate5.png", hotDogPlate, "🥒", 0.36f, {0.5f, 0.66f}),
+    layer("T2_HDUsePlate1.png", hotDogPlate, lowerBun, {{0.16f, 0.40f}, {0.68f, 0.38f}}),
+    layer("T2_HDUsePlate2.png", hotDogPlate, friedSausage, {{0.12f, 0.50f}, {0.76f, 0.20f}}, Panel),
+    layer("T2_HDUsePlate3.png", hotDogPlate, upperBun, {{0.16f, 0.34f}, {0.68f, 0.26f}}),
+    layer("T2_HDUsePlate4.png", hotDogPlate, {255, 250, 226, 255}, {{0.20f, 0.58f}, {0.60f, 0.09f}}, Panel),
+    character("T2_HDUsePlate5.png", hotDogPlate, "🥒", 0.34f, {0.5f, 0.70f}),
     {"T2_HDUsePlate6.png", hotDogPlate, Nothing},
 };
 
@@ -98,7 +126,7 @@ const StandIn dishes[] = {
     stack("T2_R_HotDogCreamPickle.png", hotDogPlate,
           "T2_HDUsePlate0.png T2_HDUsePlate1.png T2_HDUsePlate2.png T2_HDUsePlate3.png T2_HDUsePlate5.png "
           "T2_HDUsePlate4.png"),
-    stack("T2_R_Sandwich.png", {110, 82}, "T2_SandwichUsePlate0.png T2_SandwichUsePlate1.png"),
+    stack("T2_R_Sandwich.png", sandwichPlate, "T2_SandwichUsePlate0.png T2_SandwichUsePlate1.png"),
 };
 
 const StandIn items[] = {
@@ -109,7 +137,7 @@ const StandIn items[] = {
     {"T2_M_SandwichOven.png", {110, 84}, Oven, {226, 98, 104, 255}},
     {"T2_M_*Plate.png", {110, 74}, Plate, china},
     character("T2_S_HotDogBread.png", icon, "🥖"),
-    character("T2_S_BurgerBread.png", icon, "🍞"),
+    character("T2_S_BurgerBread.png", icon, "🥯"),
     character("T2_S_HotDogSauasage.png", icon, "🌭"),
     character("T2_S_BurgerMeat.png", icon, "🥩"),
     character("T2_S_HotDogCream.png", icon, "🥛"),
@@ -122,12 +150,11 @@ const StandIn items[] = {
 void addTeaPartyStandIns() {
     addStandIns(scenery);
     addStandIns(teaAndToast);
-    addStandIns(pieces("T2_BurgerStorage#.png", 1, 4, tray, "🥩", 0.5f, 2));
-    addStandIns(pieces("T2_BurgerBread#.png", 1, 3, tray, "🍞", 0.5f, 3));
-    addStandIns(pieces("T2_CabageStorage#.png", 1, 4, tray, "🥬", 0.5f, 2));
+    addStandIns(pieces("T2_BurgerStorage#.png", 1, 4, tray, "🥩", 0.42f, 2, inTray));
+    addStandIns(pieces("T2_BurgerBread#.png", 1, 3, tray, "🥯", 0.46f, 3, inTray));
+    addStandIns(pieces("T2_CabageStorage#.png", 1, 4, tray, "🥬", 0.40f, 4, {{0.24f, 0.70f}, {0.52f, 0.06f}}));
     addStandIns(burger);
-    addStandIns(pieces("T2_HotdogStorage#.png", 1, 2, tray, "🌭", 0.62f, 2));
-    addStandIns(pieces("T2_HotdogBread#.png", 1, 3, tray, "🥖", 0.5f, 3));
+    addStandIns(pieces("T2_HotdogBread#.png", 1, 3, tray, "🥖", 0.48f, 3, inTray));
     addStandIns(hotDog);
     addStandIns(dishes);
     addStandIns(items);

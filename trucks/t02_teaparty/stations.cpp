@@ -28,7 +28,9 @@ std::vector<Part> meat() {
     constexpr Vec2 points[] = {{53, 105}, {57, 76}, {44, 91}, {70, 96}, {58, 94}, {39, 85},
                                {62, 83},  {77, 85}, {71, 77}, {50, 98}, {48, 78}, {34, 93}};
     std::vector<Part> parts = {{.picture = "T2_BR_Stove.png", .from = Part::From::Middle, .z = -1},
-                               seen(Seen::Raw, "T2_BR_StovePanGravy.png")};
+                               {.picture = "T2_BR_StovePanUp.png", .from = Part::From::Middle, .z = 4},
+                               seen(Seen::Raw, "T2_BR_StovePanGravy.png"),
+                               seen(Seen::Raw, "T2_BR_StovePanGravyUp.png")};
     int number = 1;
     for (const Vec2 at : points) {
         const auto piece = [&](Seen when, const char* picture) {
@@ -47,8 +49,8 @@ std::vector<Step> lesson(int base, int source, int pan, int plate, const char* s
     return {
         {.form = Step::Form::Wish, .station = base, .says = says, .customer = 3, .bubble = 3},
         {.station = source},
-        {.form = Step::Form::Wait, .station = pan},
-        {.station = pan},
+        {.form = Step::Form::Wait, .station = pan, .focus = {-30, 0}},
+        {.station = pan, .focus = {-30, 0}},
         {.station = plate, .bubble = 3},
     };
 }
@@ -60,7 +62,8 @@ const Line tea = {501, {
     {.kind = Kind::Holder, .picture = "T2_TeaCup1.png",
      .places = {{Cups, {122, 149}, 1, 7, {169, 197}}, {Cups + 1, {159, 226}, 0.9f, 6, {202, 269}},
                 {Cups + 2, {195, 294}, 0.85f, 5, {236, 332}}},
-     .parts = {food("T2_TeaCup2.png", drink, Arrival::Grow), part("T2_TeaCup3.png")},
+     .parts = {food("T2_TeaCup2.png", drink, Arrival::Grow), part("T2_TeaCup3.png"),
+               food("TPTeaSteam.plist", drink, Arrival::Show, {0, 20})},
      .anchor = {0.5f, 0}, .item = 2, .recipes = {{drink, 501}}, .throwable = false,
      .emptied = "tea plate pick_tea party_3.mp3"},
 }};
@@ -68,7 +71,8 @@ const Line tea = {501, {
 const Line sandwich = {507, {
     {.kind = Kind::Machine, .picture = "T2_OvenPart0.png", .places = {{Oven, {1036, 72}, 1, 3, {973, 32}}},
      .parts = {seen(Seen::Working, "T2_SW_OvenItem1.png"), seen(Seen::Working, "T2_SW_OvenItem2.png"),
-               seen(Seen::Working, "T2_OvenLight.png"), part("T2_OvenPart1.png"), seen(Seen::Idle, "T2_OvenPart2.png"),
+               {.picture = "T2_OvenLight.png", .from = Part::From::Middle, .seen = Seen::Working, .glows = true},
+               seen(Seen::Working, "TPOvenSteam.plist"), part("T2_OvenPart1.png"), seen(Seen::Idle, "T2_OvenPart2.png"),
                seen(Seen::Working, "T2_OvenPart3.png")},
      .item = 7, .onto = SandwichPlates, .food = {{.adds = toast}}, .reach = Reach::Every,
      .working = "oven run_truck 2.mp3", .adding = "oven door_truck 2.mp3"},

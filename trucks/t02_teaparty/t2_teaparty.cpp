@@ -6,7 +6,7 @@
 
 namespace {
 constexpr Vec2 middle{568, 320};
-constexpr int pourTag = 1020;  // the pot that pours into a cup
+constexpr int pourTag = 1020;  // on every cup the pot that pours, and on the pot its stream
 }  // namespace
 
 std::unique_ptr<Scene> T2_TeaParty::createScene() { return sceneWith<T2_TeaParty>(); }
@@ -31,6 +31,9 @@ void T2_TeaParty::setUpTea() {
         pot->setIgnoresAnchor(true);
         pot->setScale(0.7f);
         pot->setVisible(false);
+        MSSprite* const stream = createTPSprite(pot, "T2_TeaPotPour.png", {149, 117}, 1);
+        stream->setTag(pourTag);
+        stream->setAnchor({0, 1});
     }
 }
 
@@ -46,4 +49,8 @@ void T2_TeaParty::cookingStarted(Station& station, float seconds) {
     pot->stopMotions();
     pot->setRotation(0);
     pot->run(seq(show(), rotateTo(40, 0.05f * seconds), rotateTo(50, 0.9f * seconds), hide()));
+    Node* const stream = pot->child(pourTag);
+    stream->setScale(1, 0);
+    stream->setRotation(-45);
+    stream->run(seq(wait(0.05f * seconds), scaleTo(1, 1, 0.05f * seconds)));
 }

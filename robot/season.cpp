@@ -1,0 +1,83 @@
+#include "robot/season.h"
+
+#include "engine/engine.h"
+#include "foundation/currencies.h"
+#include "foundation/globals.h"
+#include "foundation/items.h"
+#include "foundation/trucks_progress.h"
+#include "leveldata/trucks.h"
+#include "levelplay/counter.h"
+#include "levelplay/level_score.h"
+#include "levelplay/pt_pa_top_panel.h"
+#include "robot/chef.h"
+#include "trucks/all_trucks.h"
+#include "trucks/kitchen/kitchen.h"
+
+namespace {
+constexpr float frame = 1.0f / 60;
+constexpr float longest = 600;  // seconds; a level that takes longer hangs
+constexpr int framesPerThought = 15;
+
+// What the chef sees first: hints are read and closed by a tap.
+void tapAnywhere() {
+    stage().touchBegan(0, {900, 200});
+    stage().touchEnded(0, {900, 200});
+}
+}  // namespace
+
+LevelPlayed playLevel(int truck, int level, int subLevel) {
+    RunningTruck = truck;
+    WhichLevel = level;
+    WhichSubLevel = subLevel;
+    CMNCfgOnLevelScreen(truck);
+    GenerateOrderAndTargetGlobal(truck, level, subLevel);
+    auto scene = createTruckScene(truck);
+    auto& kitchen = static_cast<Kitchen&>(*scene->children().front());
+    stage().show(std::move(scene));
+
+    Chef chef(kitchen);
+    const auto over = [&kitchen] { return kitchen.child(PlayScene::resultTag) || kitchen.child(PlayScene::failedTag); };
+    for (int frames = 0; !over() && static_cast<float>(frames) * frame < longest; ++frames) {
+        stage().step(frame);
+        if (frames % framesPerThought) continue;
+        if (isHintAvailable || kitchen.panel().counter().came() == 0) {
+            if (!chef.followHand()) tapAnywhere();
+        } else {
+            chef.act();
+        }
+    }
+    const int reached = kitchen.panel().score().reached();
+    const int goal = LevelGoalValue.front();
+    return {level, subLevel, over() && reached >= goal && getNumberOfStar(truck, level) >= subLevel, reached, goal};
+}
+
+void buyUpgrades(int truck) {
+    const auto cheapest = [truck] {
+        int best = -1;
+        for (int item = ItemStart; item <= ItemEnd; ++item) {
+            const Item& details = CMNGetItemDetails(item);
+            const bool offered = details.canBeUpgraded() && details.nextUpgradeCost() <= getCoin() &&
+                                 getItemUnlockLevel(truck, item, details.level + 1) <= getReachLevel(truck);
+            if (offered && (best < 0 || details.nextUpgradeCost() < CMNGetItemDetails(best).nextUpgradeCost())) best = item;
+        }
+        return best;
+    };
+    for (int item = cheapest(); item >= 0; item = cheapest()) {
+        DECCoin(CMNGetItemDetails(item).nextUpgradeCost());
+        setItemLevel(truck, item, getItemLevel(truck, item) + 1);
+        CMNUpdateItemLevel();
+    }
+}
+
+std::vector<LevelPlayed> playSeason(int truck, int levels) {
+    std::vector<LevelPlayed> played;
+    for (int level = 1; level <= levels; ++level) {
+        for (int subLevel = 1; subLevel <= 3; ++subLevel) {
+            setReachLevel(truck, level);  // a lost level doesn't end the season
+            CMNCfgOnLevelScreen(truck);
+            buyUpgrades(truck);
+            played.push_back(playLevel(truck, level, subLevel));
+        }
+    }
+    return played;
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <vector>
+
+// How one part of a level went for the chef.
+struct LevelPlayed {
+    int level = 0;
+    int subLevel = 0;
+    bool won = false;
+    int reached = 0;  // of the goal
+    int goal = 0;
+};
+
+// Plays one part of a level from its first customer to its result, as the running game would show it.
+LevelPlayed playLevel(int truck, int level, int subLevel);
+
+// Buys every upgrade that is offered and can be paid, the cheapest first.
+void buyUpgrades(int truck);
+
+// The truck's levels in order, with all their parts, buying upgrades with what they paid.
+std::vector<LevelPlayed> playSeason(int truck, int levels);

@@ -1,0 +1,51 @@
+#include "robot/wild_taps.h"
+
+#include "engine/engine.h"
+#include "foundation/globals.h"
+#include "foundation/trucks_progress.h"
+#include "levelplay/pt_pa_top_panel.h"
+#include "robot/chef.h"
+#include "robot/eyes.h"
+#include "trucks/all_trucks.h"
+#include "trucks/kitchen/kitchen.h"
+
+#include <random>
+
+namespace {
+Kitchen& open(int truck, int level) {
+    auto scene = tryLevel(truck, level, 1 + level % 3, 1 + level % 3);
+    auto& kitchen = static_cast<Kitchen&>(*scene->children().front());
+    stage().show(std::move(scene));
+    return kitchen;
+}
+
+bool over(const Kitchen& kitchen) { return kitchen.child(PlayScene::resultTag) || kitchen.child(PlayScene::failedTag); }
+
+void tapTwice(Vec2 at, bool twice) {
+    for (int taps = 0; taps < (twice ? 2 : 1); ++taps) {
+        stage().touchBegan(0, at);
+        stage().touchEnded(0, at);
+    }
+}
+}  // namespace
+
+bool tapWildly(int truck, float seconds, unsigned seed) {
+    std::mt19937 wild(seed);
+    const auto below = [&wild](int most) { return static_cast<int>(wild() % static_cast<unsigned>(most)); };
+    Kitchen* kitchen = &open(truck, 1);
+    for (float passed = 0; passed < seconds; passed += 0.1f) {
+        // The kitchen only: popups and the pause button would end the game for most of the time.
+        tapTwice({static_cast<float>(below(1136)), static_cast<float>(below(420))}, below(4) == 0);
+        watch(0.1f);
+        if (over(*kitchen) || below(1200) == 0) kitchen = &open(truck, 1 + below(getTruckLevels(truck)));
+    }
+
+    Chef chef(*kitchen);
+    const auto served = [&kitchen] { return kitchen->panel().customersServed(); };
+    const int before = served();
+    for (float passed = 0; passed < 180 && served() < before + 2 && !over(*kitchen); passed += 0.25f) {
+        if (!chef.followHand()) chef.act();
+        watch(0.25f);
+    }
+    return served() >= before + 2 || over(*kitchen);
+}

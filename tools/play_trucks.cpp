@@ -1,0 +1,58 @@
+// Plays every truck for a long time and tells how it went:
+//
+//     play_trucks season [TRUCK]   all levels in order, buying upgrades: which of them are lost, and by how much
+//     play_trucks wild [TRUCK]     an hour of taps at random, then a customer must still get dinner
+
+#include "engine/engine.h"
+#include "engine/random.h"
+#include "foundation/application.h"
+#include "foundation/trucks_progress.h"
+#include "game/connect.h"
+#include "robot/season.h"
+#include "robot/wild_taps.h"
+#include "trucks/all_trucks.h"
+
+#include <cstdio>
+#include <cstdlib>
+#include <cstring>
+
+namespace {
+bool season(int truck) {
+    int lost = 0;
+    const std::vector<LevelPlayed> played = playSeason(truck, getTruckLevels(truck));
+    for (const LevelPlayed& part : played) {
+        if (part.won) continue;
+        ++lost;
+        std::printf("  lost %d.%d: %d of %d\n", part.level, part.subLevel, part.reached, part.goal);
+    }
+    const int most = static_cast<int>(played.size()) / 10;
+    std::printf("truck %d: won %zu of %zu\n", truck, played.size() - static_cast<std::size_t>(lost), played.size());
+    return lost <= most;
+}
+
+bool wild(int truck) {
+    constexpr int minutes = 60;
+    const bool fine = tapWildly(truck, 60 * minutes, 1);
+    std::printf("truck %d: %s after an hour of wild tapping\n", truck, fine ? "still serves" : "is stuck");
+    return fine;
+}
+}  // namespace
+
+int main(int count, char** words) {
+    const bool seasons = count > 1 && std::strcmp(words[1], "season") == 0;
+    if (!seasons && (count < 2 || std::strcmp(words[1], "wild") != 0)) {
+        std::puts("play_trucks season|wild [TRUCK]");
+        return 2;
+    }
+    bool fine = true;
+    for (const int truck : trucksWithKitchen()) {
+        if (count > 2 && std::atoi(words[2]) != truck) continue;
+        Engine engine;
+        connectGame();
+        GameApplication().applicationDidFinishLaunching({1136, 640});
+        for (int frames = 0; frames < 180; ++frames) engine.step(1.0f / 60);  // the splash
+        seedRandom(1);
+        fine = (seasons ? season(truck) : wild(truck)) && fine;
+    }
+    return fine ? 0 : 1;
+}
