@@ -7,8 +7,8 @@ class Clip : public Node {
 public:
     explicit Clip(std::unique_ptr<Node> stencil = nullptr);
 
-    // Hangs in the clip like a child, so that it can move.
-    Node* stencil() const { return stencil_; }
+    // Hangs in the clip like a child, so that it can move. Its opacity and colour don't count, only its pictures' own.
+    Node* stencil() const { return stencil_.get(); }
     void setStencil(std::unique_ptr<Node>);
     void setInverted(bool inverted) { inverted_ = inverted; }
     bool inverted() const { return inverted_; }
@@ -19,7 +19,7 @@ public:
 private:
     Clip* asClip() override { return this; }
 
-    Node* stencil_ = nullptr;
+    NodeRef<> stencil_;
     bool inverted_ = false;
     float threshold_ = 1;
 };

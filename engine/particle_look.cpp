@@ -6,91 +6,69 @@
 
 namespace {
 
-Colour clear(Colour colour) { return {colour.r, colour.g, colour.b, 0}; }
-
-ParticleLook twinkle(Colour colour) { return {.start = colour, .end = clear(colour)}; }
-
-ParticleLook cloud(Colour colour) {
-    ParticleLook look{.most = 16, .life = 1.3f, .angleVariance = 14, .speed = 50};
-    look.spread = {15, 4};
-    look.startSize = 20;
-    look.endSize = 48;
-    look.start = colour;
-    look.end = clear(colour);
-    return look;
-}
-
-ParticleLook flames(Colour colour) {
-    ParticleLook look{.most = 26, .life = 0.6f, .angleVariance = 12, .speed = 55};
-    look.spread = {20, 3};
-    look.startSize = 24;
-    look.start = colour;
-    look.end = {230, 50, 20, 0};
-    return look;
-}
-
-ParticleLook embers(Colour colour) {
-    ParticleLook look{.most = 14, .angleVariance = 25, .speed = 35, .spread = {40, 12}};
-    look.startSize = 7;
-    look.startSizeVariance = 2;
-    look.start = colour;
-    look.end = clear(colour);
-    return look;
-}
-
-ParticleLook bubbles(Colour colour) {
-    ParticleLook look{.most = 18, .life = 0.6f, .angleVariance = 20, .speed = 14, .spread = {30, 10}};
-    look.startSize = 5;
-    look.startSizeVariance = 2;
-    look.endSize = 12;
-    look.start = colour;
-    look.end = clear(colour);
-    return look;
-}
-
-ParticleLook flakes(Colour colour) {
-    ParticleLook look{.most = 30, .life = 4, .lifeVariance = 1, .angle = -90, .angleVariance = 20};
-    look.spread = {70, 8};
-    look.startSize = 9;
-    look.startSizeVariance = 3;
-    look.endSize = 6;
-    look.start = colour;
-    look.end = clear(colour);
-    return look;
-}
-
-ParticleLook drops(Colour colour, float angle) {
-    ParticleLook look{.most = 18, .life = 0.45f, .angle = angle, .angleVariance = 30, .speed = 65};
-    look.gravity = {0, -240};
-    look.spread = {5, 2};
-    look.startSize = 8;
-    look.startSizeVariance = 2;
-    look.start = colour;
-    look.end = clear(colour);
-    return look;
-}
+const ParticleLook twinkle{};
+const ParticleLook cloud{
+    .most = 16, .life = 1.3f, .angleVariance = 14, .speed = 50, .spread = {15, 4}, .startSize = 20, .endSize = 48};
+const ParticleLook flames{
+    .most = 26, .life = 0.6f, .angleVariance = 12, .speed = 55, .spread = {20, 3}, .startSize = 24};
+const ParticleLook embers{
+    .most = 14, .angleVariance = 25, .speed = 35, .spread = {40, 12}, .startSize = 7, .startSizeVariance = 2};
+const ParticleLook bubbles{.most = 18,
+                           .life = 0.6f,
+                           .angleVariance = 20,
+                           .speed = 14,
+                           .spread = {30, 10},
+                           .startSize = 5,
+                           .startSizeVariance = 2,
+                           .endSize = 12};
+const ParticleLook flakes{.most = 30,
+                          .life = 4,
+                          .angle = -90,
+                          .angleVariance = 20,
+                          .spread = {70, 8},
+                          .startSize = 9,
+                          .startSizeVariance = 3,
+                          .endSize = 6};
+const ParticleLook pouring{.most = 18,
+                           .life = 0.45f,
+                           .angle = -90,
+                           .angleVariance = 10,
+                           .speed = 65,
+                           .gravity = {0, -240},
+                           .spread = {5, 2},
+                           .startSize = 8};
+const ParticleLook splashing{.most = 18,
+                             .life = 0.45f,
+                             .angleVariance = 40,
+                             .speed = 65,
+                             .gravity = {0, -240},
+                             .spread = {5, 2},
+                             .startSize = 8};
 
 struct PlainLook {
     std::string_view word;  // somewhere in the emitter's file name
-    ParticleLook look;
+    const ParticleLook& look;
+    Colour colour;
 };
 
 const PlainLook plainLooks[] = {
-    {"burn", cloud({50, 42, 38, 170})},         {"steam", cloud({232, 236, 240, 150})},
-    {"smoke", cloud({190, 190, 195, 150})},     {"snow", flakes({255, 255, 255, 240})},
-    {"bubble", bubbles({255, 252, 235, 200})},  {"fire", flames({255, 165, 40, 210})},
-    {"grill", embers({255, 120, 30, 230})},     {"candy", twinkle({255, 95, 180, 240})},
-    {"coin", twinkle({255, 185, 30, 240})},     {"diamond", twinkle({90, 205, 255, 240})},
-    {"green", twinkle({100, 225, 90, 240})},    {"star", twinkle({255, 225, 60, 250})},
-    {"glitter", twinkle({255, 225, 60, 250})},  {"yellow", twinkle({255, 225, 60, 250})},
-    {"pour", drops({255, 235, 205, 220}, -90)}, {"splash", drops({225, 242, 255, 230}, 90)},
+    {"burn", cloud, {50, 42, 38, 170}},          {"steam", cloud, {232, 236, 240, 150}},
+    {"smoke", cloud, {190, 190, 195, 150}},      {"snow", flakes, {255, 255, 255, 240}},
+    {"bubble", bubbles, {255, 252, 235, 200}},   {"fire", flames, {255, 150, 40, 210}},
+    {"grill", embers, {255, 120, 30, 230}},      {"pour", pouring, {255, 235, 205, 220}},
+    {"splash", splashing, {225, 242, 255, 230}}, {"candy", twinkle, {255, 95, 180, 240}},
+    {"coin", twinkle, {255, 185, 30, 240}},      {"diamond", twinkle, {90, 205, 255, 240}},
+    {"green", twinkle, {100, 225, 90, 240}},     {"", twinkle, {255, 225, 60, 250}},
 };
 
 ParticleLook plainLook(std::string name) {
     std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
-    const auto row =
-        std::ranges::find_if(plainLooks, [&](const auto& one) { return name.find(one.word) != std::string::npos; });
-    return row == std::end(plainLooks) ? ParticleLook() : row->look;
+    const auto fits = [&](const PlainLook& row) { return name.find(row.word) != std::string::npos; };
+    const PlainLook& row = *std::ranges::find_if(plainLooks, fits);
+    ParticleLook look = row.look;
+    look.start = look.end = row.colour;
+    look.end.a = 0;
+    return look;
 }
 
 }  // namespace

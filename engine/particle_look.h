@@ -17,8 +17,7 @@ struct ParticleLook {
     Vec2 spread{12, 12};  // how far from the emitter they are born
     float startSize = 14, startSizeVariance = 5;
     float endSize = 3, endSizeVariance = 0;  // below 0: as at the start
-    Colour start{255, 240, 170, 230};
-    Colour end{255, 240, 170, 0};
+    Colour start, end;
     bool glows = false;  // adds its light to what lies behind
 };
 

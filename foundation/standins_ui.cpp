@@ -29,7 +29,7 @@ const StandIn screens[] = {
      .shape = Scene,
      .colour = {88, 176, 240, 255},
      .emoji = "🌳 🚚 🎈 🌳 🎪",
-     .caption = "Party Food Trucks",
+     .caption = "Food Truck Party",
      .emojiPart = 0.12f,
      .ground = {128, 205, 96, 255}},
     {"Complete_PopupBg.png", wholeScreen, Box, {24, 12, 44, 165}},

@@ -1,6 +1,7 @@
 #include "foundation/startup.h"
 
 #include "engine/engine.h"
+#include "engine/particles.h"
 #include "engine/system.h"
 #include "foundation/currencies.h"
 #include "foundation/globals.h"
@@ -120,10 +121,10 @@ void InitDefaultConfiguration() {
 
 void LoadCommonPlists() {
     if (std::exchange(LoadDefaultPlistOnce, true)) return;
-    DHCommonSteam = files().readPropertyList("DHCommonSteam.plist");
-    DHCommonSteamBurn = files().readPropertyList("DHCommonSteamBurn.plist");
-    CMNSteam = files().readPropertyList("CMNSteam.plist");
-    CMNBurn = files().readPropertyList("CMNBurn.plist");
+    DHCommonSteam = Particles::describe("DHCommonSteam.plist");
+    DHCommonSteamBurn = Particles::describe("DHCommonSteamBurn.plist");
+    CMNSteam = Particles::describe("CMNSteam.plist");
+    CMNBurn = Particles::describe("CMNBurn.plist");
     loadSheet("ReTruck35-1.plist");
 
     const OneFlush together;

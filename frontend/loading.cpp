@@ -30,7 +30,7 @@ void lift(Node& node) {
     for (const auto& child : node.children()) lift(*child);
 }
 
-// The player has won enough levels since the beginning, one at least since the last advertisement, and one came.
+// An advertisement may come once the player has won some levels, and one at least since the last advertisement.
 bool showsAdvertisement() {
     constexpr int levelsWithout = 9;
     if (settings().getInt("FullAdCTR") <= levelsWithout || FullAdCount < 1) return false;

@@ -89,7 +89,7 @@ void MainScreen::addVersion() {
     if (CurrentVersion.empty()) return;
     Text* const version =
         writeText(this, "v." + CurrentVersion, {100 - WidthAdjust, 567 + HeightAdjust / 2},
-                  {.font = fonts::light, .size = 35, .box = {100, 40}, .colour = {255, 255, 255}, .bold = true});
+                  {.font = fonts::light, .size = 35, .box = {90, 40}, .colour = {255, 255, 255}, .bold = true});
     version->setAnchor({1, 1});
 }
 

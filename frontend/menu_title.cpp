@@ -58,7 +58,7 @@ void throwCap(Node& menu) {
 
 void addMenuTitle(Node& menu) {
     if (LanguageID != 0) {
-        createTPSprite(&menu, formatted("MainMultiTitle_%d.png", LanguageID), {800, 475});
+        createTPSprite(&menu, formatted("MainMultiTitle_%d.png", LanguageID), {800, 475}, 20);
         return;
     }
     addFrame(menu);

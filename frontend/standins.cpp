@@ -10,8 +10,8 @@ namespace {
 using enum StandIn::Shape;
 
 constexpr Colour red{236, 78, 74, 255};
-constexpr Colour orange{250, 140, 50, 255};
 constexpr Colour yellow{255, 204, 64, 255};
+constexpr Colour purple{150, 84, 205, 255};
 constexpr Colour green{84, 196, 84, 255};
 constexpr Colour cream{255, 240, 210, 255};
 constexpr Colour steel{150, 160, 182, 255};
@@ -22,6 +22,7 @@ constexpr Size wholeScreen{1480, 1066};
 
 constexpr Size truck{700, 420};
 constexpr Size letter{76, 120};
+constexpr Size pan{420, 100};
 
 const StandIn menu[] = {
     {.pattern = "MainBG.png",
@@ -32,6 +33,7 @@ const StandIn menu[] = {
      .emojiPart = 0.12f,
      .ground = {120, 196, 96, 255}},
     character("MainBackLight1.png", {120, 120}, "🪩"),
+    // The truck behind the chef, put together from the back to the front.
     stack("MainBackBorad.png", truck,
           "MenuTruckWheel1 MenuTruckWheel2 MenuTruckBody MenuTruckWindow MenuTruckShelf MenuTruckFood "
           "MenuTruckAwning MenuTruckStripe1 MenuTruckStripe2 MenuTruckStripe3 MenuTruckStripe4 MenuTruckStripe5"),
@@ -76,7 +78,7 @@ const StandIn menu[] = {
     character("MainNoodles1.png", {110, 90}, "🍝"),
     {"MainPlayBTN1.png", {190, 190}, Disc, green, "", "▶", 0.6f},
     {"MainPlayBTN2.png", {214, 214}, Ring, yellow},
-    {"MainTitleFrame21.png", {470, 116}, Ribbon, {150, 84, 205, 255}, "", "Food Truck", 0.5f},
+    {"MainTitleFrame21.png", {470, 116}, Ribbon, purple, "", "Food Truck", 0.5f},
     {"MainTitleFrameI.png", {20, 60}, Nothing},
     character("MainTitleCherry.png", {52, 52}, "🍒"),
     {"MainTitleParty1.png", {180, 190}, Nothing, {}, "", "P", 0.6f, {0.8f, 0.51f}},
@@ -84,7 +86,7 @@ const StandIn menu[] = {
     {"MainTitleParty3.png", letter, Nothing, {}, "", "R", 0.95f},
     {"MainTitleParty4.png", {150, 120}, Nothing, {}, "", "TY", 0.95f},
     character("MainTitlePartyCap.png", {100, 150}, "🎉", 0.6f, {0.35f, 0.7f}),
-    {"MainMultiTitle_#.png", {520, 150}, Ribbon, {150, 84, 205, 255}, "", "Food Truck Party", 0.5f},
+    {"MainMultiTitle_#.png", {600, 130}, Ribbon, purple, "", "Food Truck Party", 0.36f},
 };
 
 const StandIn loading[] = {
@@ -92,14 +94,14 @@ const StandIn loading[] = {
     {"LDProBack.png", {420, 38}, Panel, {84, 50, 130, 255}},
     {"LDProFill.png", {408, 26}, Panel, yellow},
     character("LDHeart.png", {26, 26}, "❤️"),
-    stack("CLPanBack.png", {420, 100}, "LoadingPanHandle LoadingPanBowl"),
+    stack("CLPanBack.png", pan, "LoadingPanHandle LoadingPanBowl"),
     {.pattern = "LoadingPanHandle",
-     .size = {420, 100},
+     .size = pan,
      .shape = Round,
      .colour = {190, 100, 60, 255},
      .area = {{0.55f, 0.52f}, {0.45f, 0.24f}}},
-    {.pattern = "LoadingPanBowl", .size = {420, 100}, .shape = Bowl, .colour = steel, .area = {{0, 0}, {0.62f, 1}}},
-    {"CLPanUp.png", {420, 100}, Nothing},
+    {.pattern = "LoadingPanBowl", .size = pan, .shape = Bowl, .colour = steel, .area = {{0, 0}, {0.62f, 1}}},
+    {"CLPanUp.png", pan, Nothing},
     character("CLPanGlitter.png", {50, 50}, "✨"),
     character("CLPanObj1.png", {52, 52}, "🍅"),
     character("CLPanObj2.png", {52, 52}, "🍤"),
@@ -115,7 +117,7 @@ const StandIn loading[] = {
     character("CLPanObj12.png", {52, 52}, "🍆"),
     character("CLPanObj13.png", {52, 52}, "🧀"),
     character("CLPanObj14.png", {52, 52}, "🥓"),
-    {"CLTitle1.png", {470, 116}, Ribbon, {150, 84, 205, 255}, "", "Food Truck", 0.5f},
+    {"CLTitle1.png", {470, 116}, Ribbon, purple, "", "Food Truck", 0.5f},
     {"CLTitle2.png", {430, 130}, Nothing, {}, "", "PARTY", 0.95f},
     character("CLTitleCap.png", {80, 110}, "🎉", 0.85f, {0.5f, 0.85f}),
     character("CLTitlecheery.png", {60, 60}, "🍒"),

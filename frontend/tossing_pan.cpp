@@ -18,8 +18,6 @@ Motion tilt(float degrees, Vec2 way, float seconds, Ease ease = Ease::Linear) {
     return both(rotateBy(degrees, seconds), moveBy(way, seconds)).eased(ease);
 }
 
-Motion spin(float degrees, float seconds) { return rotateBy(degrees, seconds); }
-
 void tossPan(MSSprite& pan, MSSprite& front, MSSprite& glitter) {
     const Motion swing = tilt(-5, {-10, -5}, 0.1f, Ease::SineIn);
     const Motion toss = seq(swing, tilt(20, {-50, 30}, 0.2f, Ease::SineOut), tilt(-20, {50, -30}, 0.2f),
@@ -28,7 +26,7 @@ void tossPan(MSSprite& pan, MSSprite& front, MSSprite& glitter) {
     pan.run(seq(toss, wait(1), lastToss, fadeOut(0.1f)));
     for (MSSprite* const part : {&front, &glitter})
         part->run(seq(wait(toss.seconds() + 1 + lastToss.seconds()), hide()));
-    glitter.run(seq(spin(360, 0.6f), wait(1), spin(360, 0.5f)));
+    glitter.run(seq(rotateBy(360, 0.6f), wait(1), rotateBy(360, 0.5f)));
 }
 
 // Up, down again, and at last far away to its own side.
@@ -41,7 +39,7 @@ void tossFood(MSSprite& food, int number) {
     const Vec2 away = home + Vec2{60 * i - 250, 0};
     const float halfway = (higher.y - home.y) / 2;
     const auto fly = [&](Vec2 from, Vec2 bend, Vec2 to) {
-        return both(bezierTo(from, bend, to, seconds), spin(180, seconds));
+        return both(bezierTo(from, bend, to, seconds), rotateBy(180, seconds));
     };
     food.run(seq(wait(0.1f + 0.018f * i), fly(home, home + Vec2{-200, 125}, top), fly(top, home + Vec2{100, 125}, home),
                  wait(1.3f), fly(home, home + Vec2{randomBetween(-20, 20), halfway}, higher),
@@ -67,8 +65,8 @@ void addNames(Node& overlay) {
     constexpr float curve = 0.2f;
     const Vec2 below = behind + Vec2{-50, -250};
     cap->run(seq(wait(namesLand + curve), KvZorderLocal::create(2),
-                 both(bezierTo(behind, behind + Vec2{100, -100}, below, curve), spin(160, curve)),
-                 both(bezierTo(below, {220, -142}, {170, -92}, curve), spin(160, curve))));
+                 both(bezierTo(behind, behind + Vec2{100, -100}, below, curve), rotateBy(160, curve)),
+                 both(bezierTo(below, {220, -142}, {170, -92}, curve), rotateBy(160, curve))));
     const float capLands = namesLand + 3 * curve;
     first->run(seq(wait(capLands), scaleTo(1, 0.95f, 0.1f), scaleTo(1, 0.1f)));
     cherry->run(seq(wait(capLands + 0.2f), scaleTo(1, 0.1f).eased(Ease::BackOut), jumpTo({317, 133}, 50, 0.3f),

@@ -246,10 +246,12 @@ void PTBoostTopPanel::openPause() {
     TapEffect(pauseButton_);
     ButtonSound();
     levelPanel().HideServeDish();
-    run(seq(wait(0.3f), call([this] {
-                levelPanel().PauseAllActivity();
-                add(std::make_unique<PauseScreen>(), 1000, PauseScreen::ownTag);
-            })));
+    // The last to move in its frame holds the level, so that a break costs nobody a moment of their time.
+    const auto hold = [this] {
+        levelPanel().PauseAllActivity();
+        add(std::make_unique<PauseScreen>(), 1000, PauseScreen::ownTag);
+    };
+    run(seq(wait(0.3f), call([this, hold] { after(0, hold); })));
 }
 
 void PTBoostTopPanel::useSlot(MSSprite& slot) {

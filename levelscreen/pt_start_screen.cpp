@@ -9,6 +9,8 @@
 #include "foundation/fly_effects.h"
 #include "foundation/globals.h"
 #include "foundation/items.h"
+#include "foundation/ms_sprite.h"
+#include "foundation/new_cd_panel.h"
 #include "foundation/popup_effects.h"
 #include "foundation/sc9_sprite.h"
 #include "foundation/timers.h"
@@ -57,34 +59,23 @@ PTStartScreen::PTStartScreen() {
     resetAllBoosterSelectedFromStartUp();
     frame("Sc9Pop_BG.png", {1090, 560}, {568, 295});
     title(getTruckName(RunningTruck));
-    counters({820, 604}, {980, 604});
+    money_ = counters({820, 604}, {980, 604});
     closeButton({1095, 560});
 
-    const auto tab = [this](const char* caption, float x) {
-        SC9Sprite* const made = panel("Sc9Pop_BlueBTN.png", {x, 584}, {165, 66});
-        writeText(made, caption, {82, 34},
-                  {.font = fonts::button,
-                   .size = 34,
-                   .box = {140, 40},
-                   .colour = {},
-                   .outline = {120, 60, 0},
-                   .outlineWidth = 2});
-        return made;
-    };
-    const auto pageOf = [this](SC9Sprite* made) {
-        return page(made,
-                    [made](bool open) { made->setTexture(open ? "Sc9Pop_YellowBTN.png" : "Sc9Pop_BlueBTN.png"); });
-    };
-    addLevels(pageOf(tab("Levels", 120)));
+    addLevels(addPage("Levels", 120));
+    addKitchen(addPage("Kitchen", 295));
+}
 
-    SC9Sprite* const kitchen = tab("Kitchen", 295);
-    upgradeMark_ = createTPSprite(kitchen, "UpgradeMark.png", {155, 58}, 1);
-    upgrades_ = pageOf(kitchen)->add(std::make_unique<UpgradeList>(Size{1050, 480}, [this](int item, Node* card) {
-        answer(
-            card, [this, item] { UpgradeBTNAction(item); }, atOnce);
-    }));
-    upgrades_->setPosition(43, 32);
-    showUpgradeMark();
+Node* PTStartScreen::addPage(const char* caption, float x) {
+    SC9Sprite* const tab = panel("Sc9Pop_BlueBTN.png", {x, 584}, {165, 66});
+    writeText(tab, caption, {82, 34},
+              {.font = fonts::button,
+               .size = 34,
+               .box = {140, 40},
+               .colour = {},
+               .outline = {120, 60, 0},
+               .outlineWidth = 2});
+    return page(tab, [tab](bool open) { tab->setTexture(open ? "Sc9Pop_YellowBTN.png" : "Sc9Pop_BlueBTN.png"); });
 }
 
 void PTStartScreen::addLevels(Node* page) {
@@ -118,8 +109,20 @@ void PTStartScreen::addBoosters(Node* page) {
     }
 }
 
+void PTStartScreen::addKitchen(Node* page) {
+    upgrades_ = page->add(std::make_unique<UpgradeList>(Size{1050, 480}, [this](int item, Node* card) {
+        answer(
+            card, [this, item] { UpgradeBTNAction(item); }, atOnce);
+    }));
+    upgrades_->setPosition(43, 32);
+    upgradeMark_ = picture("UpgradeMark.png", {367, 609}, 1);
+    showUpgradeMark();
+}
+
 void PTStartScreen::RefreshBooster() {
     for (BoosterTile* const tile : boosters_) tile->refresh();
+    upgrades_->refresh();
+    showUpgradeMark();
 }
 
 void PTStartScreen::tapBooster(BoosterTile* tile) {
@@ -155,8 +158,10 @@ void PTStartScreen::UpgradeBTNAction(int id) {
     {
         const OneFlush together;
         setItemLevel(RunningTruck, id, item.level + 1);
-        if (price.coins > 0) CoinDeductEffectNEW(upgrades_->card(id), this, price.coins);
-        if (price.diamonds > 0) DiamondDeductEffectNEW(upgrades_->card(id), this, price.diamonds);
+        Node* const card = upgrades_->card(id);
+        const auto placeOf = [this](const Node* counter) { return ownPoint(counter->worldPosition()); };
+        if (price.coins > 0) CoinDeductEffectNEW(card, this, price.coins, placeOf(money_->coinBox()));
+        if (price.diamonds > 0) DiamondDeductEffectNEW(card, this, price.diamonds, placeOf(money_->diamondBox()));
         incDailyChallangeValue(kitchenTask, price.coins);
     }
     CMNUpdateItemLevel();

@@ -13,15 +13,15 @@ class UpgradeList;
 // on the second page coins make the kitchen better.
 class PTStartScreen : public Window {
 public:
-    static constexpr int ownTag = 12317;
-
     // Opens with WhichLevel of the running truck.
     PTStartScreen();
 
-    void RefreshBooster();  // after a purchase
+    void RefreshBooster();  // after a visit to the shop; the kitchen's prices too
 
 private:
+    Node* addPage(const char* caption, float x);
     void addLevels(Node* page);
+    void addKitchen(Node* page);
     void addBoosters(Node* page);
     void choose(int level, float scrolling = 0);
     void tapBooster(BoosterTile*);
@@ -32,6 +32,7 @@ private:
     void spendBoosters();
     void redirectView();  // into the kitchen
 
+    NEW_CDPanel* money_;
     LevelList* levels_ = nullptr;
     GoalCard* goals_ = nullptr;
     std::vector<BoosterTile*> boosters_;

@@ -12,7 +12,11 @@
 #include "trucks/t02_teaparty/standins.h"
 #include "trucks/t02_teaparty/t2_teaparty.h"
 #include "trucks/t03_christmas/config.h"
+#include "trucks/t03_christmas/standins.h"
+#include "trucks/t03_christmas/t3_christmas.h"
 #include "trucks/t04_birthday/config.h"
+#include "trucks/t04_birthday/standins.h"
+#include "trucks/t04_birthday/t4_birthdayparty.h"
 #include "trucks/t05_pajama/config.h"
 #include "trucks/t06_valentine/config.h"
 #include "trucks/t07_newyear/config.h"
@@ -32,7 +36,11 @@
 #include "trucks/t21_coconut/config.h"
 #include "trucks/t22_qv/config.h"
 #include "trucks/t23_halloween/config.h"
+#include "trucks/t23_halloween/standins.h"
+#include "trucks/t23_halloween/t23_halloween.h"
 #include "trucks/t24_friendship/config.h"
+#include "trucks/t24_friendship/standins.h"
+#include "trucks/t24_friendship/t24_friendship.h"
 #include "trucks/t25_valentine2/config.h"
 #include "trucks/t26_dhuleti2/config.h"
 #include "trucks/t27_babyshower/config.h"
@@ -62,8 +70,8 @@ struct Truck {
 const Truck trucks[] = {
     {35, T1_PTCfg::instance, T1_Winter::createScene, addWinterStandIns},
     {3, T2_PTCfg::instance, T2_TeaParty::createScene, addTeaPartyStandIns},
-    {4, T3_PTCfg::instance},
-    {2, T4_PTCfg::instance},
+    {4, T3_PTCfg::instance, T3_Christmas::createScene, addChristmasStandIns},
+    {2, T4_PTCfg::instance, T4_BirthdayParty::createScene, addBirthdayStandIns},
     {5, T5_PTCfg::instance},
     {6, T6_PTCfg::instance},
     {7, T7_PTCfg::instance},
@@ -82,8 +90,8 @@ const Truck trucks[] = {
     {20, T20_PTCfg::instance},
     {21, T21_PTCfg::instance},
     {22, T22_PTCfg::instance},
-    {23, T23_PTCfg::instance},
-    {24, T24_PTCfg::instance},
+    {23, T23_PTCfg::instance, T23_HalloweenParty::createScene, addHalloweenStandIns},
+    {24, T24_PTCfg::instance, T24_Friendship::createScene, addFriendshipStandIns},
     {25, T25_PTCfg::instance},
     {26, T26_PTCfg::instance},
     {27, T27_PTCfg::instance},

@@ -109,7 +109,7 @@ void paintCup(Paper& paper, Place p, Colour colour) {
     shadowBelow(paper, body);
     paintBody(paper, handle, colour);
     paintBody(paper, body, colour);
-    paintOpening(paper, opening, lighter(colour, 0.4f), {120, 70, 40, 255}, 3);
+    paintOpening(paper, opening, lighter(colour, 0.4f), darker(colour, 0.2f), 3);
 }
 
 void paintJug(Paper& paper, Place p, Colour colour) {

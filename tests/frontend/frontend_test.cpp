@@ -1,6 +1,4 @@
-#include "engine/sprite.h"
 #include "engine/system.h"
-#include "engine/text.h"
 #include "foundation/globals.h"
 #include "foundation/host_app.h"
 #include "foundation/host_bridge.h"
@@ -59,17 +57,7 @@ protected:
         pass(seconds);
     }
 
-    // What carries this text, or the picture of this name.
-    static Node* find(std::string_view what, const Node* below = stage().scene()) {
-        for (const auto& part : below->children()) {
-            const auto* text = dynamic_cast<const Text*>(part.get());
-            if (text && text->text() == what) return part->parent();
-            const auto* sprite = dynamic_cast<const Sprite*>(part.get());
-            if (sprite && sprite->picture().name == what) return part.get();
-            if (Node* const found = find(what, part.get())) return found;
-        }
-        return nullptr;
-    }
+    static Node* find(std::string_view what) { return GameTest::find(stage().scene(), what); }
     void press(std::string_view what) {
         Node* const button = find(what);
         ASSERT_TRUE(button) << what;
@@ -145,8 +133,8 @@ TEST_F(Frontend, TheBackKeyAsksBeforeItLeaves) {
 
     stage().backKey();
     stage().backKey();
-    EXPECT_TRUE(question());
     pass(0.5f);
+    EXPECT_TRUE(question());
     stage().backKey();
     pass(1);
     EXPECT_FALSE(question());

@@ -24,8 +24,8 @@ struct Rules {
     float next = 1;  // seconds between two customers
 };
 
-// A level on the bare counter. The snack truck sells eggs (5 coins, one thing in it) and egg salad (7 coins, two things).
-// It is the second truck, so its customers can lose their patience.
+// A level on the bare counter. The snack truck sells eggs (5 coins, one thing in it) and egg salad (7 coins, two
+// things). It is the second truck, so its customers can lose their patience.
 class LevelGame : public SnackTruck {
 protected:
     static constexpr int egg = 501;

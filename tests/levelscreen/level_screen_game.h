@@ -1,7 +1,5 @@
 #pragma once
 
-#include "engine/sprite.h"
-#include "engine/text.h"
 #include "events/event_registry.h"
 #include "foundation/boosters.h"
 #include "foundation/currencies.h"
@@ -38,18 +36,6 @@ protected:
         return *screen;
     }
 
-    // What carries this text, or the picture of this name, anywhere below and in sight.
-    static Node* find(const Node* below, std::string_view what) {
-        for (const auto& part : below->children()) {
-            if (!part->visible()) continue;
-            const auto* text = dynamic_cast<const Text*>(part.get());
-            if (text && text->text() == what) return part->parent();
-            const auto* sprite = dynamic_cast<const Sprite*>(part.get());
-            if (sprite && sprite->picture().name == what) return part.get();
-            if (Node* const found = find(part.get(), what)) return found;
-        }
-        return nullptr;
-    }
     void press(const Node* screen, std::string_view what) {
         Node* const button = find(screen, what);
         ASSERT_TRUE(button) << what;

@@ -1,7 +1,5 @@
 #pragma once
 
-#include "engine/sprite.h"
-#include "engine/text.h"
 #include "foundation/boosters.h"
 #include "foundation/currencies.h"
 #include "foundation/globals.h"
@@ -55,17 +53,6 @@ protected:
         pass(0.5f);
     }
 
-    // The button with this caption, or the picture of this name, anywhere below.
-    static Node* find(const Node* below, std::string_view what) {
-        for (const auto& part : below->children()) {
-            const auto* text = dynamic_cast<const Text*>(part.get());
-            if (text && text->text() == what) return part->parent();
-            const auto* sprite = dynamic_cast<const Sprite*>(part.get());
-            if (sprite && sprite->picture().name == what) return part.get();
-            if (Node* const found = find(part.get(), what)) return found;
-        }
-        return nullptr;
-    }
     void press(const Node* popup, std::string_view what) {
         Node* const button = popup ? find(popup, what) : nullptr;
         ASSERT_TRUE(button) << what;

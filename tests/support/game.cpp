@@ -1,6 +1,8 @@
 #include "tests/support/game.h"
 
 #include "engine/random.h"
+#include "engine/sprite.h"
+#include "engine/text.h"
 
 #include <cmath>
 #include <cstdlib>
@@ -44,6 +46,18 @@ Scene& GameTest::emptyScene() {
     Scene& shown = *scene;
     engine.stage.show(std::move(scene));
     return shown;
+}
+
+Node* GameTest::find(const Node* below, std::string_view what) {
+    for (const auto& part : below->children()) {
+        if (!part->visible()) continue;
+        const auto* text = dynamic_cast<const Text*>(part.get());
+        if (text && text->text() == what) return part->parent();
+        const auto* sprite = dynamic_cast<const Sprite*>(part.get());
+        if (sprite && sprite->picture().name == what) return part.get();
+        if (Node* const found = find(part.get(), what)) return found;
+    }
+    return nullptr;
 }
 
 TemporaryFolder::TemporaryFolder() : path_((std::filesystem::temp_directory_path() / "test-XXXXXX").string()) {

@@ -6,6 +6,7 @@
 
 #include <memory>
 #include <string>
+#include <string_view>
 
 // A game without window, sound card or clock, played by a test: it shows a scene, taps, and lets time pass.
 // Chance is seeded, progress is kept in memory.
@@ -23,6 +24,8 @@ protected:
     bool passUntil(const std::function<bool()>& done, float most);
     // An empty scene, shown, to hang things into.
     Scene& emptyScene();
+    // What carries this text, or the picture of this name, anywhere below and in sight. Null when nothing does.
+    static Node* find(const Node* below, std::string_view what);
 
     Engine engine;
 };

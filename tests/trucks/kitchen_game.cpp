@@ -2,15 +2,11 @@
 
 #include "engine/system.h"
 #include "foundation/globals.h"
-#include "leveldata/trucks.h"
+#include "game/connect.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "trucks/all_trucks.h"
-#include "trucks/all_trucks.h"
 
-KitchenGame::KitchenGame() {
-    addAllTrucks();
-    connectLevelData();
-}
+KitchenGame::KitchenGame() { connectGame(); }
 
 void KitchenGame::open(int truck, int level, int subLevel, int itemLevel, bool lessons) {
     settings().setInt(formatted("TruckIntroHint%d", truck), 1);

@@ -230,6 +230,7 @@ void Kitchen::startItemProgress(Station& station, bool byTap) {
     station.showCooking(seconds);
     station.showWork(true);
     station.showDoor(true);
+    playSound(station.row().starting, false);
     run(KvSoundAction::create(station.row().working, seconds));
     cookingStarted(station, seconds);
     station.clock().cook(seconds, [this, &station, byTap] { cooked(station, byTap); });
@@ -287,10 +288,8 @@ bool Kitchen::startMachines(const Row& machines, bool byTap) {
     bool started = false;
     const std::vector<Station*> stations = row(machines.places.front().id);
     for (std::size_t i = 0; i < stations.size(); ++i) {
-        const bool wanted = machines.reach == Reach::Own     ? i < holders.size() && fits(holders[i])
-                            : machines.reach == Reach::First ? i < empty
-                                                             : true;
-        if (!wanted || !stations[i]->free()) continue;
+        if (machines.reach == Reach::First && i >= empty) break;
+        if (!stations[i]->free()) continue;
         startItemProgress(*stations[i], byTap);
         started = true;
     }
@@ -305,16 +304,27 @@ bool Kitchen::fillOnOwnClocks(const Row& machines) {
         if (!food) continue;
         started = true;
         holder->setIsBusy(true);
+        holder->showCooking(seconds);
         holder->showWork(true);
         run(KvSoundAction::create(machines.working, seconds));
         cookingStarted(*holder, seconds);
-        holder->clock().cook(seconds, [holder, food] {
+        holder->clock().cook(seconds, [this, &machines, holder, food] {
             holder->setIsBusy(false);
             holder->showWork(false);
+            showPouring(machines);
             holder->addLayers(food->adds);
         });
     }
+    showPouring(machines);
     return started;
+}
+
+void Kitchen::showPouring(const Row& machines) {
+    const auto busy = [](const Station* holder) { return holder->getIsBusy(); };
+    const std::vector<Station*> holders = row(machines.onto);
+    const std::vector<Station*> stations = row(machines.places.front().id);
+    if (stations.size() == 1) return stations[0]->showWork(std::any_of(holders.begin(), holders.end(), busy));
+    for (std::size_t i = 0; i < holders.size(); ++i) stations[i]->showWork(busy(holders[i]));
 }
 
 bool Kitchen::useTopping(Station& station) {
@@ -335,10 +345,8 @@ bool Kitchen::useTopping(Station& station) {
 
 int Kitchen::ShiftItemToPlate(Station& from) {
     const Row& source = from.row();
-    std::vector<Station*> targets = row(source.onto);
-    if (source.reach == Reach::Own) targets = {targets[static_cast<std::size_t>(from.getIndex())]};
     int reached = 0;
-    for (Station* const target : targets) {
+    for (Station* const target : row(source.onto)) {
         if (!target->free()) continue;
         if (target->row().kind == Kind::Topping) {
             if (target->portions() >= roomFor(target->row())) continue;

@@ -58,6 +58,7 @@ private:
 
     bool startMachines(const Row&, bool byTap);
     bool fillOnOwnClocks(const Row&);
+    void showPouring(const Row&);
 
     bool useTopping(Station&);
     // The one way for food to get onto a holder. Returns how many it reached.

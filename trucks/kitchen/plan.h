@@ -91,10 +91,9 @@ enum class Start {
 
 // Whom finished food reaches.
 enum class Reach {
-    First,  // the first holder that it fits
+    First,  // the first holder that it fits; of several machines one works for every empty holder
     Every,  // all that it fits
-    Own,    // each machine its own holder, place by place
-    Each,   // every holder is filled on a clock of its own, while the machine only stands by
+    Each,   // every holder is filled on a clock of its own, under the machine of its place or under the only one
 };
 
 // Where a topping's food comes from.
@@ -141,9 +140,10 @@ struct Row {
     bool throwable = true;
     bool hiddenWhenEmpty = false;
 
-    std::string working = {};  // the sound of cooking, for as long as it lasts
-    std::string adding = {};   // the sound of food landing on a holder
-    std::string emptied = {};  // the sound of a holder that was served or thrown away
+    std::string starting = {};  // the sound of its start: a door, a switch
+    std::string working = {};   // the sound of cooking, for as long as it lasts
+    std::string adding = {};    // the sound of food landing on a holder
+    std::string emptied = {};   // the sound of a holder that was served or thrown away
 };
 
 // The rows that a dish brings to the kitchen, once the player owns it.

@@ -66,7 +66,7 @@ void T1_Winter::addScenery() {
     decoration(play(), "T0_Base", 1, middle);
     decoration(play(), "T0_Base", 2, {576, 130}, 3);
 
-    const Value snow = files().readPropertyList("T0LDecorPart.plist");
+    const Value snow = Particles::describe("T0LDecorPart.plist");
     decoration(play(), "T0_DecoL", 1, {-59, 586});
     snowOn(decoration(play(), "T0_DecoL", 2, {33, 283}), snow, {247, 133}, -5);
     decoration(play(), "T0_DecoL", 3, {33, 283});

@@ -75,7 +75,7 @@ const Line sandwich = {507, {
                seen(Seen::Working, "TPOvenSteam.plist"), part("T2_OvenPart1.png"), seen(Seen::Idle, "T2_OvenPart2.png"),
                seen(Seen::Working, "T2_OvenPart3.png")},
      .item = 7, .onto = SandwichPlates, .food = {{.adds = toast}}, .reach = Reach::Every,
-     .working = "oven run_truck 2.mp3", .adding = "oven door_truck 2.mp3"},
+     .starting = "oven door_truck 2.mp3", .working = "oven run_truck 2.mp3", .adding = "oven door_truck 2.mp3"},
     {.kind = Kind::Holder, .picture = "T2_SandwichUsePlate0.png",
      .places = {{SandwichPlates, {1024, 173}, 1, 6}, {SandwichPlates + 1, {982, 251}, 0.9f, 5},
                 {SandwichPlates + 2, {947, 324}, 0.8f, 4}},

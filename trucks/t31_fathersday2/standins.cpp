@@ -12,6 +12,10 @@ constexpr Colour china{240, 246, 252, 255};
 constexpr Colour orange{255, 158, 40, 255};
 constexpr Colour glass{226, 238, 250, 255};
 constexpr Colour burnt{60, 44, 40, 255};
+constexpr Colour forTikki{236, 142, 84, 255};
+constexpr Colour forRice{206, 186, 240, 255};
+constexpr Colour forFish{112, 184, 226, 255};
+constexpr Colour forCheese{250, 216, 110, 255};
 
 constexpr Size tray{108, 82};
 constexpr Size bowl{96, 84};
@@ -46,7 +50,10 @@ const StandIn scenery[] = {
 
 const StandIn juice[] = {
     {"T31N_Juice_Mixer1.png", mixer, Jug, orange},
-    {"T31N_Juice_Mixer#.png", {44, 44}, Nothing, {}, "🍊", "", 0.95f},
+    character("T31N_Juice_Mixer7.png", {44, 44}, "🍊", 0.95f),
+    character("T31N_Juice_Mixer8.png", {44, 44}, "🍊", 0.95f),
+    character("T31N_Juice_Mixer9.png", {44, 44}, "🍊", 0.95f),
+    {"T31N_Juice_Mixer#*", mixer, Nothing},
     {"T31N_MixerRawAnim#.png", mixer, Nothing},
     {"T31N_MixerReadyAnim#.png", mixer, Nothing},
     {"T31N_Juice_Cream1.png", bowl, Bowl, {250, 214, 224, 255}, "🍦", "", 0.6f, {0.5f, 0.68f}},
@@ -88,12 +95,12 @@ const StandIn churro[] = {
 };
 
 const StandIn sizzling[] = {
-    {"T31N_SZTikkiRaw1.png", tray, Tray, {228, 170, 92, 255}},
-    {"T31N_SZRiceRaw1.png", tray, Bowl, {170, 206, 240, 255}},
+    {"T31N_SZTikkiRaw1.png", tray, Tray, forTikki},
+    {"T31N_SZRiceRaw1.png", tray, Bowl, forRice},
     character("T31N_SZRiceRaw3.png", tray, "🌾", 0.66f, {0.5f, 0.72f}),
     {"T31N_SZRiceRaw#.png", tray, Nothing},
-    {"T31N_SZFishRaw1.png", tray, Tray, {132, 190, 220, 255}},
-    {"T31N_SZCheeseRaw1.png", {100, 82}, Tray, {246, 222, 150, 255}},
+    {"T31N_SZFishRaw1.png", tray, Tray, forFish},
+    {"T31N_SZCheeseRaw1.png", {100, 82}, Tray, forCheese},
 
     {"T31N_SZTikkiGriller1.png", grill, Grill, iron},
     character("T31N_SZTikkiGriller5.png", grill, "🧆", 0.44f),
@@ -116,12 +123,13 @@ const StandIn sizzling[] = {
     character("T31N_SZRicePan4_#.png", {90, 44}, "🍚", 1.1f, {0.62f, 0.5f}),
     {"T31N_SZRicePan5.png", pan, Blob, burnt, "", "", 0, {}, {{0.42f, 0.48f}, {0.42f, 0.32f}}},
     {"T31N_SZRicePan#.png", pan, Nothing},
-    {"CH1T31_Mix*Lock.png", {92, 76}, Tray, {150, 160, 176, 255}, "🔒", "", 0.5f},
+    {"CH1T31_Mix*Lock.png", {76, 64}, Tray, {150, 160, 176, 255}, "🔒", "", 0.5f},
 
-    {"T31N_SZTikkiStorage1.png", store, Tray, {240, 226, 204, 255}},
-    {"T31N_SZRiceStorage1.png", store, Tray, {240, 226, 204, 255}},
-    {"T31N_SZFishStorage1.png", store, Tray, {240, 226, 204, 255}},
-    {"T31N_SZCheeseStorage1.png", store, Tray, {240, 226, 204, 255}},
+    // Each in the colour of its raw food.
+    {"T31N_SZTikkiStorage1.png", store, Tray, forTikki},
+    {"T31N_SZRiceStorage1.png", store, Tray, forRice},
+    {"T31N_SZFishStorage1.png", store, Tray, forFish},
+    {"T31N_SZCheeseStorage1.png", store, Tray, forCheese},
 
     {"T31N_SZPlate1.png", sizzler, Plate, hotPlate},
     character("T31N_SZPlate2.png", sizzler, "🐟", 0.52f, {0.50f, 0.76f}),

@@ -1,5 +1,7 @@
 #include "trucks/t31_fathersday2/stations.h"
 
+#include "trucks/kitchen/rows.h"
+
 namespace fathersday2 {
 namespace {
 enum Layer : Layers {
@@ -7,30 +9,6 @@ enum Layer : Layers {
     churros = 8, chocolate = 16, gems = 32,
     rice = 64, cheese = 128, tikki = 256, fish = 512,
 };
-
-Part part(std::string picture, int first, int last, Seen seen = Seen::Always) {
-    return {.picture = std::move(picture), .first = first, .last = last, .seen = seen};
-}
-
-// One picture that changes through all the numbers.
-Part moving(std::string picture, int last, Vec2 at, Seen seen = Seen::Always) {
-    return {.picture = std::move(picture), .first = 1, .last = last, .moving = true, .at = at, .seen = seen};
-}
-
-Part food(std::string picture, int first, int last, Layers layer, Arrival arrival = Arrival::Pop, Vec2 anchor = {0.5f, 0.5f}) {
-    return {.picture = std::move(picture), .first = first, .last = last, .anchor = anchor, .seen = Seen::Food,
-            .layers = layer, .arrival = arrival};
-}
-
-Row source(Place place, const std::string& name, int last, int item, int feeds) {
-    return {.kind = Kind::Source, .picture = name + "1.png", .places = {place}, .parts = {part(name + "%d.png", 2, last)},
-            .item = item, .feeds = feeds};
-}
-
-Row topping(Place place, const std::string& name, int last, int item, int onto, Food adds, const char* sound) {
-    return {.kind = Kind::Topping, .picture = name + "1.png", .places = {place}, .parts = {part(name + "%d.png", 2, last)},
-            .item = item, .onto = onto, .food = {adds}, .adding = sound};
-}
 
 Row cooker(Place place, const std::string& name, std::vector<Part> parts, int item, int storage, const char* sound) {
     return {.kind = Kind::Cooker, .picture = name + "1.png", .places = {place}, .parts = std::move(parts), .item = item,
@@ -83,18 +61,18 @@ const Line juice = {516, {
             "extra item add.mp3"),
     {.kind = Kind::Holder, .picture = "T31N_Juice_Glass1.png",
      .places = {{Glasses, {192, 138}, 1, 10}, {Glasses + 1, {291, 167}, 1, 9}, {Glasses + 2, {225, 202}, 1, 8}},
-     .parts = {food("T31N_Juice_Glass%d.png", 2, 5, drink, Arrival::Pop, {0.6f, 0.16f}),
+     .parts = {food("T31N_Juice_Glass%d.png", 2, 5, drink),
                food("T31N_Juice_Glass%d.png", 6, 6, cream),
                food("T31N_Juice_Glass%d.png", 7, 7, strawberry, Arrival::Drop),
                food("T31N_Juice_Glass%d.png", 8, 8, cream),
-               food("T31N_Juice_Glass%d.png", 9, 10, drink, Arrival::Pop, {0.6f, 0.16f})},
+               food("T31N_Juice_Glass%d.png", 9, 10, drink)},
      .anchor = {0.7f, 0.22f}, .item = 11,
      .recipes = {{drink, 516}, {drink | strawberry, 517}, {drink | cream, 518}, {drink | strawberry | cream, 519}},
      .emptied = "juice glass pick_truck 1.mp3"},
 }};
 
 const Line churro = {520, {
-    source({Dough, {893, 63}, 1, 1}, "T31N_Churro_Raw", 3, Row::noItem, Baskets),
+    source({Dough, {893, 63}, 1, 1}, "T31N_Churro_Raw", 3, Baskets),
     {.kind = Kind::Cooker, .picture = "T31N_Churro_FryerItem#_1.png",
      .places = {{Baskets, {1093, 44}, 1, 14, {1056, 22}}, {Baskets + 1, {1108, 109}, 1, 13, {1129, 130}},
                 {Baskets + 2, {1034, 81}, 1, 12, {979, 105}}},
@@ -113,7 +91,7 @@ const Line churro = {520, {
                 {ChurroPlates + 2, {952, 331}, 0.8f, 7}},
      .parts = {part("T31N_Churro_Plate%d.png", 2, 2),
                food("T31N_Churro_Plate%d.png", 3, 5, churros, Arrival::Hop),
-               food("T31N_Churro_Plate%d.png", 6, 6, chocolate, Arrival::Grow, {0.55f, 0.75f}),
+               food("T31N_Churro_Plate%d.png", 6, 6, chocolate, Arrival::Grow),
                part("T31N_Churro_Plate%d.png", 7, 7),
                food("T31N_Churro_Plate%d.png", 8, 16, gems, Arrival::Drop),
                part("T31N_Churro_Plate%d.png", 17, 18)},
@@ -123,10 +101,10 @@ const Line churro = {520, {
 }};
 
 const Line sizzler = {502, {
-    source({RawTikki, {391, 52}, 1, 1}, "T31N_SZTikkiRaw", 14, 4, TikkiGrill),
-    source({RawRice, {511, 42}, 1, 1}, "T31N_SZRiceRaw", 6, 5, RicePan),
-    source({RawFish, {742, 41}, 1, 1}, "T31N_SZFishRaw", 8, 6, FishGrill),
-    source({RawCheese, {621, 30}, 1, 1}, "T31N_SZCheeseRaw", 7, 7, CheesePan),
+    source({RawTikki, {391, 52}, 1, 1}, "T31N_SZTikkiRaw", 14, TikkiGrill, 4),
+    source({RawRice, {511, 42}, 1, 1}, "T31N_SZRiceRaw", 6, RicePan, 5),
+    source({RawFish, {742, 41}, 1, 1}, "T31N_SZFishRaw", 8, FishGrill, 6),
+    source({RawCheese, {621, 30}, 1, 1}, "T31N_SZCheeseRaw", 7, CheesePan, 7),
     storage({Tikki, {414, 242}, 1, 5}, "T31N_SZTikkiStorage", 1, 4, tikki),
     storage({Fish, {718, 245}, 1, 5}, "T31N_SZFishStorage", 1, 6, fish),
     storage({Rice, {422, 320}, 1, 3}, "T31N_SZRiceStorage", 1, 5, rice),
@@ -149,10 +127,10 @@ const Line sizzler = {502, {
                    part("T31N_SZRicePan%d.png", 5, 5, Seen::Burnt), part("T31N_SZRicePan%d.png", 6, 6)},
                   10, Rice, "noodles boil_7_new year party.mp3")),
     {.kind = Kind::Holder, .picture = "T31N_SZPlate1.png", .places = {{SizzlerPlate, {557, 314}, 1, 4}},
-     .parts = {food("T31N_SZPlate%d.png", 2, 2, fish, Arrival::Hop, {0.5f, 0.75f}),
+     .parts = {food("T31N_SZPlate%d.png", 2, 2, fish, Arrival::Hop),
                food("T31N_SZPlate%d.png", 3, 4, cheese, Arrival::Drop),
-               food("T31N_SZPlate%d.png", 5, 5, tikki, Arrival::Hop, {0.25f, 0.5f}),
-               food("T31N_SZPlate%d.png", 6, 6, rice, Arrival::Hop, {0.5f, 0.25f})},
+               food("T31N_SZPlate%d.png", 5, 5, tikki, Arrival::Hop),
+               food("T31N_SZPlate%d.png", 6, 6, rice, Arrival::Hop)},
      .recipes = {{rice, 501}, {cheese, 502}, {tikki, 503}, {fish, 504}, {rice | cheese, 505}, {fish | cheese, 506},
                  {fish | tikki, 507}, {fish | rice, 508}, {tikki | cheese, 509}, {rice | tikki, 510},
                  {fish | rice | cheese, 511}, {tikki | fish | rice, 512}, {tikki | rice | cheese, 513},
@@ -180,13 +158,7 @@ const Plan plan = {
             {.station = SizzlerPlate, .bubble = 3},
             {.station = Glasses, .customer = 1, .bubble = 1, .focus = {0, 30}},
         }},
-        {.dish = 520, .steps = {
-            {.form = Step::Form::Wish, .station = Dough, .says = "Customer wants Churro. Let's get cooking!", .customer = 3,
-             .bubble = 3},
-            {.form = Step::Form::Wait, .station = Baskets},
-            {.station = Baskets, .bubble = 3},
-            {.station = ChurroPlates, .bubble = 3},
-        }},
+        {.dish = 520, .steps = lesson(Dough, Baskets, ChurroPlates, 3, "Customer wants Churro. Let's get cooking!")},
     },
 };
 }  // namespace fathersday2

@@ -1,0 +1,48 @@
+#include "levelplay/pt_walkthrough.h"
+#include "tests/levelplay/level_game.h"
+
+namespace {
+
+TEST_F(LevelGame, TheTargetIsShownAndThenCustomersCome) {
+    show({.goals = {Goal::Coins, Goal::Seconds}, .values = {5, 30}});
+    pass(0.2f + 0.2f + 3.5f + 1);  // the first customer takes FCustSpawn / 1.5 seconds
+    tap({568, 320});               // the target goes by itself
+    EXPECT_EQ(panel().counter().came(), 0);
+    pass(0.2f);
+    EXPECT_EQ(panel().counter().came(), 1);
+    EXPECT_EQ(waiting(), 0);  // still walking in
+    pass(3.6f);
+    EXPECT_EQ(waiting(), 1);
+}
+
+// First the truck is introduced, at the next start the goal. The level waits until the player has read it.
+TEST_F(LevelGame, TheChefExplainsWhatIsNew) {
+    settings().setInt("TruckIntroHint35", 0);
+    settings().setInt("GoalHint5", 0);
+    const Rules rules{.goals = {Goal::Likes, Goal::Customers}, .values = {1, 1}};
+    for (const char* const news : {"TruckIntroHint35", "GoalHint5"}) {
+        show(rules);
+        pass(2);
+        tap({568, 320});  // too early
+        pass(20);
+        EXPECT_EQ(panel().counter().came(), 0);
+        EXPECT_EQ(settings().getInt(news), 1);
+        tap({568, 320});
+        serveUntilTheEnd();
+        EXPECT_EQ(end, End::Won);
+    }
+    play(rules);
+    EXPECT_TRUE(passUntilWaiting(1));
+}
+
+TEST_F(LevelGame, ALevelThatNobodyChoseIsTheOneThePlayerHasReached) {
+    settings().setInt("setReachLevel_35", 1);
+    setNumberOfStar(35, 1, 1);
+    LevelGoalType.clear();
+    stage().show(BareCounter::createScene());
+    EXPECT_EQ(LevelGoalValue, (std::vector{25, 60}));
+    ASSERT_TRUE(passUntilWaiting(1));
+    EXPECT_EQ(panel().counter().waiting().front()->getActivityList().size(), 3u);
+}
+
+}  // namespace

@@ -1,0 +1,131 @@
+#include "events/daily_tasks.h"
+#include "foundation/boosters.h"
+#include "levelplay/pt_character.h"
+#include "tests/levelplay/level_game.h"
+
+namespace {
+
+using Dishes = std::vector<int>;
+
+TEST_F(LevelGame, MoneyDependsOnTheGoalTheMoodAndDoubleCoins) {
+    struct Case {
+        const char* name;
+        int goal;
+        float patienceUsed;  // of 20 seconds
+        bool doubled;
+        int coins;
+    };
+    const Case cases[] = {
+        {"an egg salad and its tip", Goal::Coins, 0, false, 9},
+        {"an angry customer gives no tip", Goal::Coins, 17, false, 7},
+        {"both are doubled", Goal::Coins, 0, true, 18},
+        {"a fixed price", Goal::Dishes, 0, false, 10},
+        {"doubled too", Goal::Likes, 0, true, 20},
+    };
+    for (const Case& one : cases) {
+        SCOPED_TRACE(one.name);
+        play({.goals = {one.goal, Goal::Customers}, .values = {100, 1}, .orders = {{salad}}});
+        if (one.doubled) PTGLV::instance().enableBooster(5008);
+        ASSERT_TRUE(passUntilWaiting(1));
+        pass(one.patienceUsed);
+        serve(salad);
+        pass(2);
+        EXPECT_EQ(panel().score().earnCoin(), one.coins);
+        EXPECT_EQ(panel().score().reached(), one.goal == Goal::Coins ? one.coins : 1);
+    }
+}
+
+TEST_F(LevelGame, CoinsCountWhenTheyArriveAtTheBar) {
+    play({});
+    ASSERT_TRUE(passUntilWaiting(1));
+    serve(egg);
+    pass(1.6f);
+    EXPECT_EQ(panel().score().earnCoin(), 0);
+    pass(0.2f);
+    EXPECT_EQ(panel().score().earnCoin(), 6);
+}
+
+TEST_F(LevelGame, QuickServingPaysExtraFromTheThirdDishToTheFifth) {
+    play({.goals = {Goal::Dishes, Goal::Customers}, .values = {100, 50}, .orders = {{egg, egg, egg}}});
+    ASSERT_TRUE(passUntilWaiting(4));
+    const int bonusAfter[] = {0, 0, 10, 25, 40, 40, 40, 50};  // the sixth dish begins anew
+    for (const int bonus : bonusAfter) {
+        serve(egg);
+        pass(0.3f);
+        EXPECT_EQ(panel().score().earnCombo(), bonus);
+    }
+    pass(3);  // too slow
+    serve(egg);
+    EXPECT_EQ(panel().score().earnCombo(), 50);
+    EXPECT_EQ(settings().getInt("TotalCombo"), 50);
+    EXPECT_EQ(getDailyChallangeValue(5), 50);
+}
+
+TEST_F(LevelGame, ALikeNeedsHalfOfThePatience) {
+    for (const bool patient : {true, false}) {
+        play({.goals = {Goal::Likes, Goal::Customers}, .values = {5, 1}});
+        ASSERT_TRUE(passUntilWaiting(1));
+        pass(patient ? 9.8f : 10.2f);
+        serve(egg);
+        pass(2);
+        EXPECT_EQ(panel().score().reached(), patient ? 1 : 0);
+    }
+}
+
+TEST_F(LevelGame, TheMostImpatientCustomerGetsTheDish) {
+    play({.orders = {{egg, salad}, {salad}, {egg}}, .next = 4});
+    ASSERT_TRUE(passUntilWaiting(3));
+    const auto customers = panel().counter().waiting();
+    serve(egg);
+    EXPECT_EQ(customers[0]->getActivityList(), Dishes{salad});
+    EXPECT_EQ(customers[0]->getCustPercentage(), 100);  // a part of the order calms
+    // Now the second one has waited longer than the first.
+    serve(salad);
+    EXPECT_FALSE(customers[1]->isWaiting());
+    EXPECT_TRUE(customers[0]->isWaiting());
+    serve(salad);
+    serve(salad);  // nobody wants another one
+    EXPECT_EQ(waiting(), 1);
+    EXPECT_EQ(panel().customersServed(), 2);
+}
+
+TEST_F(LevelGame, CustomersLosePatienceInThreeMoods) {
+    play({.patience = 10});
+    ASSERT_TRUE(passUntilWaiting(1));
+    PTCustPopup& first = *panel().counter().waiting().front();
+    const std::pair<float, int> moods[] = {
+        {5.9f, PTCharacter::Calm}, {0.2f, PTCharacter::Impatient}, {2, PTCharacter::Angry}, {1.7f, PTCharacter::Angry}};
+    for (const auto& [seconds, mood] : moods) {
+        pass(seconds);
+        EXPECT_EQ(first.getCustomerMood(), mood);
+    }
+    EXPECT_TRUE(first.isWaiting());
+    pass(0.4f);
+    EXPECT_FALSE(first.isWaiting());
+    EXPECT_EQ(panel().customersServed(), 1);
+    EXPECT_EQ(panel().score().earnCoin(), 0);
+}
+
+TEST_F(LevelGame, OnTheFirstTruckNobodyEverLeaves) {
+    TruckSequence = {35, 3};
+    play({.patience = 10});
+    ASSERT_TRUE(passUntilWaiting(4));
+    pass(60);
+    EXPECT_EQ(waiting(), 4);
+    EXPECT_EQ(customer(0).getCustomerMood(), PTCharacter::Calm);
+    EXPECT_EQ(customer(0).getCustPercentage(), 0);
+    serveUntilTheEnd();
+    EXPECT_EQ(PTGLV::instance().getEarnCoin(), 24 + 25);  // four eggs with tips, and the combo
+}
+
+TEST_F(LevelGame, SomeCustomersBringAFlowerWhileTheIceCreamEventRuns) {
+    settings().setBool("BPEventStarted", true);
+    BPEventFlowerTarget = {1, 2, 3, 4, 500};
+    play({.values = {1000, 12}, .orders = {{egg}, {egg}, {egg}, {egg}, {egg}}});
+    serveUntilTheEnd();
+    EXPECT_GE(BPE_UserScoreCounter, 2);
+    EXPECT_LE(BPE_UserScoreCounter, 4);
+    EXPECT_EQ(BPE_UserScoreCounter, BPE_TotalCustFlower);
+}
+
+}  // namespace

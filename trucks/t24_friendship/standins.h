@@ -1,0 +1,4 @@
+#pragma once
+
+// What this truck looks like where its artwork is missing.
+void addFriendshipStandIns();

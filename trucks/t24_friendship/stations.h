@@ -1,0 +1,17 @@
+#pragma once
+
+#include "trucks/kitchen/plan.h"
+
+namespace friendship {
+enum Id {
+    Dough = 4, Strawberries = 5, IceCream = 6, WaffleIrons = 7, WafflePlates = 10,
+    RawTikki = 13, Mayo = 14, Spinach = 15, TikkiPans = 16, TikkiPlates = 19,
+    JuiceTaps = 22, Glasses = 25, Ovens = 28, PancakePlates = 31,
+};
+
+extern const Plan plan;
+extern const Line tikki;
+extern const Line waffle;
+extern const Line pancake;
+extern const Line drink;
+}  // namespace friendship
