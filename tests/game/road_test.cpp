@@ -14,7 +14,6 @@
 #include "robot/chef.h"
 #include "robot/eyes.h"
 #include "tests/support/game.h"
-#include "tests/support/render.h"
 #include "trucks/kitchen/kitchen.h"
 
 #include <signal.h>
@@ -98,6 +97,7 @@ public:
     // Until everybody has left, hungry.
     void doNothing() {
         Kitchen& kitchen = *runningKitchen();
+        wait([&] { return !kitchen.child(PlayScene::resultTag); }, "the level to go on");
         wait([&] {
             tapText("Tap anywhere to continue");
             if (isHintAvailable) Chef(kitchen).followHand();
@@ -112,7 +112,6 @@ public:
     void wait(const std::function<bool()>& done, const char* what, float most = 30) {
         if (watchUntil(done, most)) return;
         logLine("Waited in vain for %s.", what);
-        saveStagePng(engine_, "/tmp/vain.png");
         _exit(2);
     }
 
@@ -123,39 +122,56 @@ private:
 };
 }  // namespace
 
+// The first half of the road, up to a kill in the middle of a level. Tells what the player owned before that level.
+[[noreturn]] void playWinterAndDie(const std::string& save, int told) {
+    Player player(save);
+    player.goToMap();
+    while (getTruckStatus(teaParty) == 0) {
+        player.openLevels("Winter Wonder");
+        player.buyUpgrades();
+        player.startLevel(winter);
+        player.cook();
+        player.leaveResult("Next");
+        watch(3);
+    }
+    player.openLevels("Tea Party");
+    player.startLevel(teaParty);
+    const std::string state = belongings();
+    if (write(told, state.data(), state.size()) < 0) _exit(3);
+    watch(12);
+    kill(getpid(), SIGKILL);
+    _exit(4);
+}
+
 TEST(Road, LeadsFromNothingThroughTheFirstTwoTrucks) {
     const TemporaryFolder save;
     int told[2];
     ASSERT_EQ(pipe(told), 0);
     const pid_t child = fork();
-    if (child == 0) {
-        Player player(save.path());
-        player.goToMap();
-        // Winter to its last key.
-        while (getTruckStatus(teaParty) == 0) {
-            player.openLevels("Winter Wonder");
-            player.buyUpgrades();
-            player.startLevel(winter);
-            if (!player.cook()) _exit(3);
-            player.leaveResult("Next");
-            watch(3);
-        }
-        const std::string state = belongings();
-        if (write(told[1], state.data(), state.size()) < 0) _exit(4);
-        player.openLevels("Tea Party");
-        player.startLevel(teaParty);
-        watch(12);
-        kill(getpid(), SIGKILL);
-    }
+    if (child == 0) playWinterAndDie(save.path(), told[1]);
     close(told[1]);
-    char text[1000] = {};
-    const auto length = read(told[0], text, sizeof text - 1);
+    char owned[1000] = {};
+    EXPECT_GT(read(told[0], owned, sizeof owned - 1), 0);
     int status = 0;
     waitpid(child, &status, 0);
-    ASSERT_TRUE(WIFSIGNALED(status)) << "the first half of the road ended with " << WEXITSTATUS(status);
-    ASSERT_GT(length, 0);
+    ASSERT_TRUE(WIFSIGNALED(status)) << "it ended with " << WEXITSTATUS(status);
 
     Player player(save.path());
-    watch(3);
-    EXPECT_EQ(belongings(), text);
+    player.goToMap();
+    EXPECT_EQ(belongings(), owned);
+    constexpr int pan = 2;
+    EXPECT_GT(getItemLevel(winter, pan), 1) << "it was bought on the way";
+
+    // The tea party's guests get nothing; three more come for a booster, and go hungry too.
+    player.openLevels("Tea Party");
+    player.startLevel(teaParty);
+    const int coins = getCoin();
+    player.doNothing();
+    player.wait([] { return getBooster(5006) == 2 || (tapText("Use") && false); }, "the second chance");
+    player.doNothing();
+    player.wait([] { return seeText("Level Failed") || (tapPicture("NWRateClose.png") && false); }, "the end");
+    EXPECT_EQ(getHearts(), 4);
+    player.leaveResult("Retry");
+    player.openLevels("Tea Party");
+    EXPECT_EQ(getCoin(), coins);
 }

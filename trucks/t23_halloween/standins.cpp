@@ -13,6 +13,7 @@ constexpr Colour slime{136, 214, 72, 255};
 constexpr Colour sponge{206, 140, 84, 255};
 constexpr Colour whipped{255, 250, 240, 255};
 constexpr Colour burnt{52, 38, 40, 255};
+constexpr Colour glassDoor{255, 200, 120, 80};
 
 constexpr Size tray{124, 80};
 constexpr Size bowl{98, 80};
@@ -38,7 +39,7 @@ const StandIn scenery[] = {
      .shape = Counter,
      .colour = {132, 104, 150, 255},
      .area = {{0, 0.05f}, {1, 0.51f}}},
-    character("Skeleton Left.skel", {60, 110}, "💀", 0.9f),
+    character("Skeleton Left.skel", {130, 160}, "💀", 0.5f, {0.25f, 0.85f}),
     character("Ghost1 Right Decoration.skel", {90, 90}, "👻"),
     character("T23N_Candle1.png", {34, 44}, "🕯️", 1.1f),
     {"T23N_BGUpPart.png", {10, 10}, Nothing},
@@ -72,15 +73,15 @@ const StandIn sausage[] = {
 // Doors reach over all three ovens; each shows at its own.
 const StandIn pumpkin[] = {
     {"T23N_Pumpkin_Raw1.png", tray, Tray, {170, 120, 82, 255}},
-    {"T23N_Pumpkin_OvenFood1.png", oven, Oven, violet},
-    character("T23N_Pumpkin_OvenFood2.png", oven, "🎃", 0.34f, {0.5f, 0.40f}),
-    character("T23N_Pumpkin_OvenFood3.png", oven, "🎃", 0.46f, {0.5f, 0.40f}),
-    {"T23N_Pumpkin_OvenFood4.png", oven, Blob, burnt, "", "", 0, {}, {{0.30f, 0.22f}, {0.40f, 0.36f}}},
-    {"T23N_Pumpkin_OvenDoor1_2.png", allOvens, Panel, {255, 200, 120, 70}, "", "", 0, {}, {{0.04f, -0.15f}, {0.25f, 0.54f}}},
-    {"T23N_Pumpkin_OvenDoor2_2.png", allOvens, Panel, {255, 200, 120, 70}, "", "", 0, {}, {{0.385f, -0.15f}, {0.25f, 0.54f}}},
-    {"T23N_Pumpkin_OvenDoor3_2.png", allOvens, Panel, {255, 200, 120, 70}, "", "", 0, {}, {{0.71f, -0.15f}, {0.25f, 0.54f}}},
+    {"T23N_Pumpkin_OvenFood1.png", oven, Oven, violet, "", "", 0, {}, {{0, 0.20f}, {1, 0.80f}}},
+    character("T23N_Pumpkin_OvenFood2.png", oven, "🎃", 0.30f, {0.5f, 0.50f}),
+    character("T23N_Pumpkin_OvenFood3.png", oven, "🎃", 0.42f, {0.5f, 0.52f}),
+    {"T23N_Pumpkin_OvenFood4.png", oven, Blob, burnt, "", "", 0, {}, {{0.32f, 0.34f}, {0.36f, 0.34f}}},
+    {"T23N_Pumpkin_OvenDoor1_2.png", allOvens, Panel, glassDoor, "", "", 0, {}, {{0.04f, 0.02f}, {0.25f, 0.44f}}},
+    {"T23N_Pumpkin_OvenDoor2_2.png", allOvens, Panel, glassDoor, "", "", 0, {}, {{0.385f, 0.02f}, {0.25f, 0.44f}}},
+    {"T23N_Pumpkin_OvenDoor3_2.png", allOvens, Panel, glassDoor, "", "", 0, {}, {{0.71f, 0.02f}, {0.25f, 0.44f}}},
     {"T23N_Pumpkin_OvenDoor#_#.png", allOvens, Nothing},
-    {"T23N_PumpkinOvenLock.png", oven, Oven, {110, 104, 128, 255}, "🔒", "", 0.4f, {0.5f, 0.5f}},
+    {"T23N_PumpkinOvenLock.png", {102, 118}, Oven, {110, 104, 128, 255}, "🔒", "", 0.36f, {0.5f, 0.60f}, {{0, 0.33f}, {1, 0.67f}}},
     {"T23N_Pumpkin_Noodles1.png", bowl, Bowl, {230, 120, 130, 255}},
     character("T23N_Pumpkin_Noodles2.png", bowl, "🍝", 0.8f, {0.5f, 0.70f}),
     {"T23N_Pumpkin_Noodles#.png", bowl, Nothing},
@@ -111,11 +112,11 @@ const StandIn cake[] = {
     {"T23N_BeaterMachine#.png", mixer, Nothing},
     {"T23N_Cake_Plate1.png", cakePlate, Plate, china, "", "", 0, {}, {{0, 0}, {1, 0.60f}}},
     slab("T23N_Cake_Plate2.png", sponge, 0.26f, 0.22f),
-    slab("T23N_Cake_Plate4.png", whipped, 0.42f, 0.09f),
-    slab("T23N_Cake_Plate5.png", sponge, 0.48f, 0.22f),
-    slab("T23N_Cake_Plate6.png", whipped, 0.60f, 0.09f),
-    slab("T23N_Cake_Plate7.png", sponge, 0.70f, 0.20f),
-    slab("T23N_Cake_Plate8.png", whipped, 0.80f, 0.09f),
+    slab("T23N_Cake_Plate4.png", whipped, 0.43f, 0.10f),
+    slab("T23N_Cake_Plate5.png", sponge, 0.47f, 0.22f),
+    slab("T23N_Cake_Plate6.png", whipped, 0.61f, 0.10f),
+    slab("T23N_Cake_Plate7.png", sponge, 0.68f, 0.22f),
+    slab("T23N_Cake_Plate8.png", whipped, 0.80f, 0.10f),
     character("T23N_Cake_Plate9.png", cakePlate, "🍓", 0.22f, {0.32f, 0.90f}),
     character("T23N_Cake_Plate10.png", cakePlate, "🍓", 0.22f, {0.50f, 0.90f}),
     character("T23N_Cake_Plate11.png", cakePlate, "🍓", 0.22f, {0.68f, 0.90f}),
