@@ -60,6 +60,6 @@ void BareCounter::tapped(Vec2 at) {
     for (MSSprite* const plate : plates_) {
         if (!isTapped(this, plate, at)) continue;
         TapEffect(plate);
-        panel().ServeCustomer(plate, this);
+        panel().ServeCustomer(plate);
     }
 }

@@ -28,5 +28,5 @@ private:
 };
 
 // The first time that a truck, or a kind of goal, is played, the chef explains it. Null when there is nothing to say.
-// `panel` is held until the player has read it.
+// The level is held until the player has read it.
 PTWalkthrough* showFirstTimeHint(PTBoostTopPanel& strip);

@@ -154,7 +154,7 @@ void PTBoostTopPanel::showMarker(int booster) {
 
 Text* PTBoostTopPanel::addBadge(const std::string& picture, float x, bool shown, int score) {
     MSSprite* const badge =
-        createTPSprite(content_, shown ? picture : "EmptyDot.png", {WidthAdjust + x - NotchPixel, 606}, 20);
+        createTPSprite(content_, shown ? picture : "EmptyDot.png", {0.8f * WidthAdjust + x - NotchPixel, 606}, 20);
     badge->setScale(0.7f);
     badge->setVisible(shown);
     createTPSprite(badge, "AllEventPAIconBack.png", middleOf(badge), -1);

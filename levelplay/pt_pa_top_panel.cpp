@@ -190,7 +190,7 @@ void PTPATopPanel::Timer() {
     checkLevelDoneIn(1);
 }
 
-bool PTPATopPanel::ServeCustomer(MSSprite* dish, Node* /*kitchen*/) {
+bool PTPATopPanel::ServeCustomer(MSSprite* dish) {
     const int served = dish->getReceipe();
     for (PTCustPopup* const customer : counter_->waiting()) {
         if (!customer->wants(served)) continue;

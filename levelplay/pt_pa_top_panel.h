@@ -25,7 +25,7 @@ public:
     void StartCustEntry();
 
     // Serving. True when somebody took the dish.
-    bool ServeCustomer(MSSprite* dish, Node* kitchen);
+    bool ServeCustomer(MSSprite* dish);
     // Taps on the boosters of the top strip; `button` is where the effect starts.
     void useBooster(int id, Node* button);
 

@@ -28,7 +28,12 @@ const Recipe* recipeFor(const Row& row, int dish) {
 }  // namespace
 
 bool Chef::isTaken(const Station* station) const {
-    return std::find(taken_.begin(), taken_.end(), station) != taken_.end();
+    return std::any_of(taken_.begin(), taken_.end(), [=](const Taken& taken) { return taken.station == station; });
+}
+
+bool Chef::wouldSpoil(const Station& holder, const Food& food) const {
+    return std::any_of(taken_.begin(), taken_.end(),
+                       [&](const Taken& taken) { return taken.station == &holder && food.adds & ~taken.wanted; });
 }
 
 std::vector<int> Chef::wanted() const {
@@ -41,7 +46,8 @@ std::vector<int> Chef::wanted() const {
 
 void Chef::act() {
     const std::vector<int> orders = wanted();
-    if (!serveRow(orders)) prepare(orders);
+    if (serveRow(orders) || prepare(orders) || stockUp()) return;
+    if (inTheWay_) tapOn(*inTheWay_);
 }
 
 bool Chef::followHand() {
@@ -88,6 +94,7 @@ bool Chef::serveRow(const std::vector<int>& orders) {
 
 bool Chef::prepare(const std::vector<int>& dishes) {
     taken_.clear();
+    inTheWay_ = nullptr;
     std::vector<int> open;
     for (const int dish : dishes) {
         const Station* done = nullptr;
@@ -98,7 +105,7 @@ bool Chef::prepare(const std::vector<int>& dishes) {
             }
         }
         if (done) {
-            taken_.push_back(done);
+            taken_.push_back({done, done->layers()});
         } else {
             open.push_back(dish);
         }
@@ -121,7 +128,7 @@ bool Chef::bringNext(int dish) {
             if (fits && (!best || std::popcount(holder->layers()) > std::popcount(best->layers()))) best = holder;
         }
         if (!best) continue;
-        taken_.push_back(best);
+        taken_.push_back({best, recipe->layers});
 
         for (const auto& row : kitchen_.rows()) {
             const Row& from = row.front()->row();
@@ -132,8 +139,11 @@ bool Chef::bringNext(int dish) {
             const auto first = std::find_if(holders.begin(), holders.end(), [&](const Station* h) {
                 return h->free() && h->fitting(from.food);
             });
-            const bool mine = *first == best || !isTaken(*first);
-            if (mine && bring(row)) return true;
+            if (!wouldSpoil(**first, *(*first)->fitting(from.food))) {
+                if (bring(row)) return true;
+            } else if ((*first)->getIsItemReady()) {
+                inTheWay_ = *first;
+            }
         }
     }
     return false;
@@ -154,7 +164,7 @@ bool Chef::bring(const std::vector<Station*>& row) {
                 return s->getIsBusy() && !isTaken(s);
             });
             if (cooking == row.end()) return start(id);
-            taken_.push_back(*cooking);
+            taken_.push_back({*cooking});
             return false;
         }
         case Kind::Machine:
@@ -177,6 +187,19 @@ bool Chef::bring(const std::vector<Station*>& row) {
 bool Chef::fill(int stockedRow) {
     for (const auto& row : kitchen_.rows()) {
         if (row.front()->row().kind == Kind::Cooker && row.front()->row().onto == stockedRow) return bring(row);
+    }
+    return false;
+}
+
+// Food that can wait is made before anybody asks for it.
+bool Chef::stockUp() {
+    for (const auto& row : kitchen_.rows()) {
+        const Station* const stock = row.front();
+        const Row& what = stock->row();
+        if (what.stock == Stock::Delivered && stock->portions() < what.holds && fill(stock->getIdentity())) return true;
+        if (what.stock != Stock::Brewed || !stock->free() || stock->portions()) continue;
+        tapOn(*stock);
+        return true;
     }
     return false;
 }

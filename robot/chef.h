@@ -28,11 +28,19 @@ private:
     bool bringNext(int dish);
     bool bring(const std::vector<Station*>& row);
     bool fill(int stockedRow);
+    bool stockUp();
     bool start(int cookingRow);
     bool clearUp();
     bool isTaken(const Station*) const;
+    bool wouldSpoil(const Station& holder, const Food&) const;
 
     Kitchen& kitchen_;
     float lastServed_ = -100;
-    std::vector<const Station*> taken_;  // holders and cookers that are spoken for in this thought
+    // Holders and cookers that are spoken for in this thought, and what shall lie on a holder in the end.
+    struct Taken {
+        const Station* station;
+        Layers wanted = 0;
+    };
+    std::vector<Taken> taken_;
+    const Station* inTheWay_ = nullptr;  // a ready dish that the next topping would land on
 };

@@ -162,7 +162,7 @@ bool Kitchen::serve(Station& holder) {
         dustbinAction(holder, holder);
         return false;
     }
-    if (!panel().ServeCustomer(&holder, this)) return false;
+    if (!panel().ServeCustomer(&holder)) return false;
     taps_.resetDoubleTap();
     resetItem(holder);
     return true;

@@ -54,7 +54,6 @@ void RecipeTutorial::checkForHint() {
         nextHintStep();
     } else {
         if (overlay_) overlay_->remove();
-        IsWalkThroughCreated = false;
         kitchen_.panel().PAHintOverCallback();
     }
     kitchen_.startAutoActions();

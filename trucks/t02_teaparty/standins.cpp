@@ -120,7 +120,8 @@ const StandIn dishes[] = {
     stack("T2_R_BurgerCabage.png", burgerPlate,
           "T2_BurgerUsePlate0.png T2_BurgerUsePlate1.png T2_BurgerUsePlate3.png T2_BurgerUsePlate2.png "
           "T2_BurgerUsePlate4.png"),
-    stack("T2_R_HotDog.png", hotDogPlate, "T2_HDUsePlate0.png T2_HDUsePlate1.png T2_HDUsePlate2.png T2_HDUsePlate3.png"),
+    stack("T2_R_HotDog.png", hotDogPlate,
+          "T2_HDUsePlate0.png T2_HDUsePlate1.png T2_HDUsePlate2.png T2_HDUsePlate3.png"),
     stack("T2_R_HotDogCream.png", hotDogPlate,
           "T2_HDUsePlate0.png T2_HDUsePlate1.png T2_HDUsePlate2.png T2_HDUsePlate3.png T2_HDUsePlate4.png"),
     stack("T2_R_HotDogCreamPickle.png", hotDogPlate,

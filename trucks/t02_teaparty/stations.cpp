@@ -62,7 +62,7 @@ const Line tea = {501, {
     {.kind = Kind::Holder, .picture = "T2_TeaCup1.png",
      .places = {{Cups, {122, 149}, 1, 7, {169, 197}}, {Cups + 1, {159, 226}, 0.9f, 6, {202, 269}},
                 {Cups + 2, {195, 294}, 0.85f, 5, {236, 332}}},
-     .parts = {food("T2_TeaCup2.png", drink, Arrival::Grow), part("T2_TeaCup3.png"),
+     .parts = {seen(Seen::Cooked, "T2_TeaCup2.png"), food("T2_TeaCup2.png", drink, Arrival::Show), part("T2_TeaCup3.png"),
                food("TPTeaSteam.plist", drink, Arrival::Show, {0, 20})},
      .anchor = {0.5f, 0}, .item = 2, .recipes = {{drink, 501}}, .throwable = false,
      .emptied = "tea plate pick_tea party_3.mp3"},

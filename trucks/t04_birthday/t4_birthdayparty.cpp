@@ -19,7 +19,8 @@ void hang(Node& play, const char* name, Vec2 corner, const std::vector<Vec2>& pi
         part->setAnchor(pivots[i]);
         part->setFlip(flipped, false);
         if (pivots[i] == Vec2{0.5f, 0.5f}) continue;
-        part->run(forever(seq(rotateTo(-2, randomBetween(1, 2)), rotateTo(2, randomBetween(1, 2))).eased(Ease::SineInOut)));
+        part->run(
+            forever(seq(rotateTo(-2, randomBetween(1, 2)), rotateTo(2, randomBetween(1, 2))).eased(Ease::SineInOut)));
     }
 }
 }  // namespace
