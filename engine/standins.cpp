@@ -44,6 +44,10 @@ StandIn character(std::string pattern, Size size, std::string emoji, float emoji
             .emojiAt = emojiAt};
 }
 
+StandIn layer(std::string pattern, Size size, Colour colour, Rect area, StandIn::Shape shape) {
+    return {.pattern = std::move(pattern), .size = size, .shape = shape, .colour = colour, .area = area};
+}
+
 StandIn stack(std::string pattern, Size size, std::string layers) {
     return {.pattern = std::move(pattern), .size = size, .shape = StandIn::Shape::Nothing, .layers = std::move(layers)};
 }

@@ -43,6 +43,8 @@ struct StandIn {
 // Rows that tables hold most: a clear picture with a character somewhere in it, and the stand-ins of other pictures,
 // with blanks between their names, one over the other.
 StandIn character(std::string pattern, Size, std::string emoji, float emojiPart = 0.85f, Vec2 emojiAt = {0.5f, 0.5f});
+// A shape that covers only a part of a clear picture: cream on a cake, a lid on a pot.
+StandIn layer(std::string pattern, Size, Colour, Rect area, StandIn::Shape = StandIn::Shape::Blob);
 StandIn stack(std::string pattern, Size, std::string layers);
 // The same with numbered pictures: each number takes the place of the # in `layer`.
 StandIn stack(std::string pattern, Size, const std::string& layer, std::initializer_list<int> numbers);

@@ -1,19 +1,19 @@
 // Plays every truck for a long time and tells how it went:
 //
-//     play_trucks season [TRUCK]   all levels in order, buying upgrades: which of them are lost, and by how much
-//     play_trucks wild [TRUCK]     an hour of taps at random, then a customer must still get dinner
+//     play_trucks season   all levels in order, buying upgrades with what they paid: which are lost, and by how much
+//     play_trucks wild     an hour of taps at random in each kitchen; then a customer must still get dinner
 
 #include "engine/engine.h"
 #include "engine/random.h"
 #include "foundation/application.h"
 #include "foundation/trucks_progress.h"
 #include "game/connect.h"
+#include "robot/eyes.h"
 #include "robot/season.h"
 #include "robot/wild_taps.h"
 #include "trucks/all_trucks.h"
 
 #include <cstdio>
-#include <cstdlib>
 #include <cstring>
 
 namespace {
@@ -39,20 +39,17 @@ bool wild(int truck) {
 }  // namespace
 
 int main(int count, char** words) {
-    const bool seasons = count > 1 && std::strcmp(words[1], "season") == 0;
-    if (!seasons && (count < 2 || std::strcmp(words[1], "wild") != 0)) {
-        std::puts("play_trucks season|wild [TRUCK]");
+    const bool seasons = count == 2 && std::strcmp(words[1], "season") == 0;
+    if (!seasons && (count != 2 || std::strcmp(words[1], "wild") != 0)) {
+        std::puts("play_trucks season|wild");
         return 2;
     }
+    Engine engine;
+    connectGame();
+    GameApplication().applicationDidFinishLaunching({1136, 640});
+    watch(3);  // the splash
+    seedRandom(1);
     bool fine = true;
-    for (const int truck : trucksWithKitchen()) {
-        if (count > 2 && std::atoi(words[2]) != truck) continue;
-        Engine engine;
-        connectGame();
-        GameApplication().applicationDidFinishLaunching({1136, 640});
-        for (int frames = 0; frames < 180; ++frames) engine.step(1.0f / 60);  // the splash
-        seedRandom(1);
-        fine = (seasons ? season(truck) : wild(truck)) && fine;
-    }
+    for (const int truck : trucksWithKitchen()) fine = (seasons ? season(truck) : wild(truck)) && fine;
     return fine ? 0 : 1;
 }

@@ -27,10 +27,6 @@ constexpr Size icon{100, 100};
 constexpr Rect inTray{{0.26f, 0.46f}, {0.48f, 0.24f}};
 
 // A layer of a burger or a hot dog, and where it lies on its plate.
-StandIn layer(std::string pattern, Size plate, Colour colour, Rect area, StandIn::Shape shape = Blob) {
-    return {.pattern = std::move(pattern), .size = plate, .shape = shape, .colour = colour, .area = area};
-}
-
 const StandIn scenery[] = {
     {.pattern = "T2_BG.png",
      .size = {1480, 1066},

@@ -55,16 +55,16 @@ const StandIn scenery[] = {
 const StandIn sausage[] = {
     {"T23N_Sausage_Raw1.png", tray, Tray, {226, 108, 92, 255}},
     {"T23N_Sausage_Dip1.png", bowl, Bowl, {240, 120, 84, 255}},
-    {"T23N_Sausage_Dip2.png", bowl, Blob, {255, 196, 92, 255}, "", "", 0, {}, {{0.16f, 0.58f}, {0.68f, 0.30f}}},
+    layer("T23N_Sausage_Dip2.png", bowl, {255, 196, 92, 255}, {{0.16f, 0.58f}, {0.68f, 0.30f}}),
     {"T23N_Sausage_Dip#.png", bowl, Nothing},
     {"T23N_Sausage_Cheese1.png", bowl, Bowl, {120, 190, 214, 255}},
     {"T23N_Sausage_Pan1.png", pan, Pan, iron},
     character("T23N_Sausage_Pan3.png", pan, "🌭", 0.36f, {0.62f, 0.68f}),
     character("T23N_Sausage_Pan4.png", pan, "🌭", 0.56f, {0.62f, 0.68f}),
-    {"T23N_Sausage_Pan5.png", pan, Blob, burnt, "", "", 0, {}, {{0.42f, 0.56f}, {0.42f, 0.26f}}},
+    layer("T23N_Sausage_Pan5.png", pan, burnt, {{0.42f, 0.56f}, {0.42f, 0.26f}}),
     {"T23N_Sausage_Pan*", pan, Nothing},
     {"T23N_Sausage_Plate1.png", sausagePlate, Plate, china},
-    {"T23N_Sausage_Plate2.png", sausagePlate, Blob, {255, 186, 72, 255}, "", "", 0, {}, {{0.10f, 0.26f}, {0.44f, 0.42f}}},
+    layer("T23N_Sausage_Plate2.png", sausagePlate, {255, 186, 72, 255}, {{0.10f, 0.26f}, {0.44f, 0.42f}}),
     character("T23N_Sausage_Plate7.png", sausagePlate, "🧀", 0.50f, {0.76f, 0.70f}),
     character("T23N_Sausage_Plate10.png", sausagePlate, "🌭", 0.84f, {0.48f, 0.58f}),
     {"T23N_Sausage_Plate#.png", sausagePlate, Nothing},
@@ -73,15 +73,23 @@ const StandIn sausage[] = {
 // Doors reach over all three ovens; each shows at its own.
 const StandIn pumpkin[] = {
     {"T23N_Pumpkin_Raw1.png", tray, Tray, {170, 120, 82, 255}},
-    {"T23N_Pumpkin_OvenFood1.png", oven, Oven, violet, "", "", 0, {}, {{0, 0.20f}, {1, 0.80f}}},
+    layer("T23N_Pumpkin_OvenFood1.png", oven, violet, {{0, 0.20f}, {1, 0.80f}}, Oven),
     character("T23N_Pumpkin_OvenFood2.png", oven, "🎃", 0.30f, {0.5f, 0.50f}),
     character("T23N_Pumpkin_OvenFood3.png", oven, "🎃", 0.42f, {0.5f, 0.52f}),
-    {"T23N_Pumpkin_OvenFood4.png", oven, Blob, burnt, "", "", 0, {}, {{0.32f, 0.34f}, {0.36f, 0.34f}}},
-    {"T23N_Pumpkin_OvenDoor1_2.png", allOvens, Panel, glassDoor, "", "", 0, {}, {{0.04f, 0.02f}, {0.25f, 0.44f}}},
-    {"T23N_Pumpkin_OvenDoor2_2.png", allOvens, Panel, glassDoor, "", "", 0, {}, {{0.385f, 0.02f}, {0.25f, 0.44f}}},
-    {"T23N_Pumpkin_OvenDoor3_2.png", allOvens, Panel, glassDoor, "", "", 0, {}, {{0.71f, 0.02f}, {0.25f, 0.44f}}},
+    layer("T23N_Pumpkin_OvenFood4.png", oven, burnt, {{0.32f, 0.34f}, {0.36f, 0.34f}}),
+    layer("T23N_Pumpkin_OvenDoor1_2.png", allOvens, glassDoor, {{0.04f, 0.02f}, {0.25f, 0.44f}}, Panel),
+    layer("T23N_Pumpkin_OvenDoor2_2.png", allOvens, glassDoor, {{0.385f, 0.02f}, {0.25f, 0.44f}}, Panel),
+    layer("T23N_Pumpkin_OvenDoor3_2.png", allOvens, glassDoor, {{0.71f, 0.02f}, {0.25f, 0.44f}}, Panel),
     {"T23N_Pumpkin_OvenDoor#_#.png", allOvens, Nothing},
-    {"T23N_PumpkinOvenLock.png", {102, 118}, Oven, {110, 104, 128, 255}, "🔒", "", 0.36f, {0.5f, 0.60f}, {{0, 0.33f}, {1, 0.67f}}},
+    {"T23N_PumpkinOvenLock.png",
+     {102, 118},
+     Oven,
+     {110, 104, 128, 255},
+     "🔒",
+     "",
+     0.36f,
+     {0.5f, 0.60f},
+     {{0, 0.33f}, {1, 0.67f}}},
     {"T23N_Pumpkin_Noodles1.png", bowl, Bowl, {230, 120, 130, 255}},
     character("T23N_Pumpkin_Noodles2.png", bowl, "🍝", 0.8f, {0.5f, 0.70f}),
     {"T23N_Pumpkin_Noodles#.png", bowl, Nothing},
@@ -92,12 +100,12 @@ const StandIn pumpkin[] = {
     character("T23N_Pumpkin_Pumpkin24.png", pumpkinPlate, "🎃", 0.88f, {0.5f, 0.62f}),
     character("T23N_Pumpkin_Pumpkin25.png", pumpkinPlate, "🍝", 0.52f, {0.24f, 0.42f}),
     character("T23N_Pumpkin_Pumpkin26.png", pumpkinPlate, "🥝", 0.48f, {0.78f, 0.42f}),
-    {"T23N_Pumpkin_Pumpkin27.png", pumpkinPlate, Blob, {206, 44, 40, 255}, "", "", 0, {}, {{0.36f, 0.80f}, {0.28f, 0.18f}}},
+    layer("T23N_Pumpkin_Pumpkin27.png", pumpkinPlate, {206, 44, 40, 255}, {{0.36f, 0.80f}, {0.28f, 0.18f}}),
     {"T23N_Pumpkin_Pumpkin#.png", pumpkinPlate, Nothing},
 };
 
 StandIn slab(const char* picture, Colour colour, float bottom, float height) {
-    return {picture, cakePlate, Panel, colour, "", "", 0, {}, {{0.22f, bottom}, {0.56f, height}}};
+    return layer(picture, cakePlate, colour, {{0.22f, bottom}, {0.56f, height}}, Panel);
 }
 
 const StandIn cake[] = {
@@ -110,7 +118,7 @@ const StandIn cake[] = {
     character("T23N_BeaterMachine6.png", mixer, "🍦", 0.46f, {0.72f, 0.80f}),
     {"T23N_BeaterMachine9.png", mixer, Nothing, {}, "", "Cream"},
     {"T23N_BeaterMachine#.png", mixer, Nothing},
-    {"T23N_Cake_Plate1.png", cakePlate, Plate, china, "", "", 0, {}, {{0, 0}, {1, 0.60f}}},
+    layer("T23N_Cake_Plate1.png", cakePlate, china, {{0, 0}, {1, 0.60f}}, Plate),
     slab("T23N_Cake_Plate2.png", sponge, 0.26f, 0.22f),
     slab("T23N_Cake_Plate4.png", whipped, 0.36f, 0.12f),
     slab("T23N_Cake_Plate5.png", sponge, 0.43f, 0.26f),

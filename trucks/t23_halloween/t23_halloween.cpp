@@ -19,7 +19,8 @@ void addCandle(Node& play, Vec2 at, float scale) {
     flame->setAnchor({0.2f, 0.79f});
     const float beat = randomBetween(0.2f, 0.4f);
     flame->run(forever(seq(rotateTo(-4, beat), rotateTo(0, beat), rotateTo(4, beat), rotateTo(0, beat))));
-    flame->run(forever(seq(scaleTo(0.95f, 1.1f, beat), scaleTo(1, beat), scaleTo(0.95f, 0.9f, beat), scaleTo(1, beat))));
+    flame->run(
+        forever(seq(scaleTo(0.95f, 1.1f, beat), scaleTo(1, beat), scaleTo(0.95f, 0.9f, beat), scaleTo(1, beat))));
 }
 }  // namespace
 
@@ -67,7 +68,8 @@ void T23_HalloweenParty::setUpSausage() { setupLine(halloween::sausage); }
 
 void T23_HalloweenParty::setUpCake() {
     if (!setupLine(halloween::cake)) return;
-    MSSprite* const whisk = createTPSprite(station(halloween::CreamMachine), "T23N_BeaterMachineRound.png", {71, 35}, 1);
+    MSSprite* const whisk =
+        createTPSprite(station(halloween::CreamMachine), "T23N_BeaterMachineRound.png", {71, 35}, 1);
     whisk->setTag(whiskTag);
     whisk->setVisible(false);
 }

@@ -73,7 +73,8 @@ void T24_Friendship::setupTikki() {
 
 void T24_Friendship::setupWaffle() {
     if (!setupLine(friendship::waffle)) return;
-    for (Station* const iron : row(friendship::WaffleIrons)) addLadle(*iron, "T24N_WaffleMachine", 13, 15, {0.65f, 0.67f});
+    for (Station* const iron : row(friendship::WaffleIrons))
+        addLadle(*iron, "T24N_WaffleMachine", 13, 15, {0.65f, 0.67f});
 }
 
 void T24_Friendship::setupPanCake() {
@@ -99,5 +100,6 @@ void T24_Friendship::cookingStarted(Station& station, float seconds) {
     ladle->stopMotions();
     ladle->setRotation(0);
     ladle->run(seq(::place(waffle ? Vec2{-44, -6} : Vec2{59, -32}), show(),
-                   moveTo(waffle ? Vec2{-10, -5} : Vec2{49, 18}, 0.05f * seconds), rotateTo(-40, 0.2f * seconds), hide()));
+                   moveTo(waffle ? Vec2{-10, -5} : Vec2{49, 18}, 0.05f * seconds), rotateTo(-40, 0.2f * seconds),
+                   hide()));
 }

@@ -34,7 +34,8 @@ void T31_FathersDay::addScenery() {
 void T31_FathersDay::setupJuice() {
     if (!setupLine(fathersday2::juice)) return;
     for (int number = firstOrange; number < firstOrange + 3; ++number) {
-        MSSprite* const orange = createTPSprite(station(fathersday2::Mixer), numbered("T31N_Juice_Mixer", number), {}, 1);
+        MSSprite* const orange =
+            createTPSprite(station(fathersday2::Mixer), numbered("T31N_Juice_Mixer", number), {}, 1);
         orange->setIgnoresAnchor(true);
         orange->setTag(number);
         orange->setVisible(false);
@@ -54,7 +55,8 @@ void T31_FathersDay::setupChurro() {
     createTPSprite(&play(), "T31N_Churro_Fryer8.png", fryer, 15);
     createTPSprite(&play(), "T31N_UpBase.png", {816, 39}, 1);
     for (const Station* const basket : row(fathersday2::Baskets)) {
-        if (!basket->usable()) createTPSprite(&play(), numbered("T31N_Churro_Fryer", basket->getIndex() + 8), fryer, 12);
+        if (!basket->usable())
+            createTPSprite(&play(), numbered("T31N_Churro_Fryer", basket->getIndex() + 8), fryer, 12);
     }
 }
 
@@ -68,7 +70,7 @@ void T31_FathersDay::cookingStarted(Station& station, float seconds) {
         const float fall = 0.05f * seconds;
         const Motion whirl = repeat(4, seq(moveTo({60, 109}, fall), moveTo({80, 124}, fall)));
         orange->stopMotions();
-        orange->run(seq(hide(), place({-42, 245}), wait(2 * fall * static_cast<float>(i)), show(), moveTo({27, 214}, fall),
-                        moveTo({55, 134}, fall), whirl, hide()));
+        orange->run(seq(hide(), place({-42, 245}), wait(2 * fall * static_cast<float>(i)), show(),
+                        moveTo({27, 214}, fall), moveTo({55, 134}, fall), whirl, hide()));
     }
 }
