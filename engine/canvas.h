@@ -25,7 +25,8 @@ public:
     const Affine& place() const { return place_; }
 
     // The picture, trimmed as its sheet has it, into `where` in own coordinates.
-    virtual void picture(const Picture&, Rect where, Colour, Blend = Blend::Normal, bool flipX = false, bool flipY = false) = 0;
+    virtual void picture(const Picture&, Rect where, Colour, Blend = Blend::Normal, bool flipX = false,
+                         bool flipY = false) = 0;
     // Triangles of any shape; without a texture in plain colours.
     virtual void triangles(Texture*, std::span<const Corner>, Blend = Blend::Normal) = 0;
 

@@ -10,9 +10,9 @@ std::mt19937& randomSource();
 void seedRandom(std::uint32_t seed);
 
 std::uint32_t random32();
-float randomPart();                       // 0 up to, but not, 1
+float randomPart();  // 0 up to, but not, 1
 float randomBetween(float low, float high);
-int randomInt(int low, int high);         // both included
+int randomInt(int low, int high);  // both included
 
 template <class T>
 void shuffle(std::vector<T>& items) {

@@ -12,3 +12,5 @@ public:
 
     void draw(Canvas&) override;
 };
+
+void fillBox(Canvas&, const Rect&, Colour);

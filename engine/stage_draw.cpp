@@ -1,5 +1,6 @@
 #include "engine/canvas.h"
 #include "engine/clip.h"
+#include "engine/solid.h"
 #include "engine/stage_state.h"
 
 #include <algorithm>
@@ -80,10 +81,6 @@ void Stage::draw(Canvas& canvas) {
 
     Colour colour = state_->fade->through;
     colour.a = static_cast<std::uint8_t>(std::lround(static_cast<float>(colour.a) * state_->fade->cover()));
-    const auto corner = [&](float x, float y) { return Canvas::Corner{{x, y}, {}, colour}; };
-    const auto [width, height] = size();
-    const Canvas::Corner corners[] = {corner(0, 0),          corner(width, 0), corner(0, height),
-                                      corner(width, height), corner(width, 0), corner(0, height)};
     canvas.setPlace({});
-    canvas.triangles(nullptr, corners);
+    fillBox(canvas, {{0, 0}, size()}, colour);
 }

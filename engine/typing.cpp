@@ -1,8 +1,11 @@
 #include "engine/typing.h"
 
+#include "engine/running.h"
+
 #include <optional>
 #include <utility>
 
+// Whoever hears of a key may end the line, or remove itself: nodes stay, and the line is copied, while it is told.
 namespace {
 
 std::optional<Typing> running;
@@ -15,8 +18,21 @@ void startTyping(Typing line) {
 }
 
 void stopTyping() {
-    const auto before = std::exchange(running, std::nullopt);
-    if (before && before->done) before->done();
+    const NodesStay stay;
+    const auto line = std::exchange(running, std::nullopt);
+    if (line && line->done) line->done();
 }
 
-const Typing* typing() { return running ? &*running : nullptr; }
+bool typing() { return running.has_value(); }
+
+void typeLetters(const std::string& letters) {
+    const NodesStay stay;
+    const auto line = running;
+    if (line && line->add) line->add(letters);
+}
+
+void eraseLastLetter() {
+    const NodesStay stay;
+    const auto line = running;
+    if (line && line->eraseLast) line->eraseLast();
+}

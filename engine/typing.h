@@ -12,5 +12,7 @@ struct Typing {
 void startTyping(Typing);
 void stopTyping();  // calls done
 
-// For the window with the keyboard: the running line, or null.
-const Typing* typing();
+// For the window with the keyboard.
+bool typing();
+void typeLetters(const std::string&);
+void eraseLastLetter();

@@ -1,10 +1,8 @@
 #include "engine/widgets.h"
 
-#include "engine/canvas.h"
 #include "engine/clip.h"
-#include "engine/engine.h"
-#include "engine/letters.h"
 #include "engine/progress.h"
+#include "engine/solid.h"
 
 #include <algorithm>
 #include <cmath>
@@ -22,26 +20,6 @@ const ScrollView* scrollViewAround(const Node& node) {
         if (const auto* view = dynamic_cast<const ScrollView*>(parent)) return view;
     }
     return nullptr;
-}
-
-void fillBox(Canvas& canvas, Rect box, Colour colour) {
-    const auto corner = [&](float x, float y) { return Canvas::Corner{canvas.place().apply({x, y}), {}, colour}; };
-    const Canvas::Corner corners[] = {corner(box.origin.x, box.origin.y), corner(box.maxX(), box.origin.y),
-                                      corner(box.maxX(), box.maxY()),     corner(box.origin.x, box.origin.y),
-                                      corner(box.maxX(), box.maxY()),     corner(box.origin.x, box.maxY())};
-    canvas.triangles(nullptr, corners);
-}
-
-// The stencil of a scroll view.
-class Opening : public Node {
-public:
-    explicit Opening(Size size) { setSize(size); }
-    void draw(Canvas& canvas) override { fillBox(canvas, {{0, 0}, size()}, {}); }
-};
-
-NodeRef<EditBox>& focus_() {
-    static NodeRef<EditBox> box;
-    return box;
 }
 
 }  // namespace
@@ -74,7 +52,7 @@ void Button::end(const Touch& touch) {
 
 ScrollView::ScrollView(Size window, Size content, Direction direction) : direction_(direction) {
     setSize(window);
-    content_ = add(std::make_unique<Clip>(std::make_unique<Opening>(window)))->add(std::make_unique<Node>());
+    content_ = add(std::make_unique<Clip>(std::make_unique<Solid>(window, Colour{})))->add(std::make_unique<Node>());
     setContentSize(content);
     listener_ = &listen({.began = [this](const Touch& touch) { return begin(touch); },
                          .moved = [this](const Touch& touch) { drag(touch); },
@@ -140,99 +118,6 @@ void ScrollView::update(float seconds) {
     } else if (speed_.length() < 5) {
         updateEveryFrame(false);
     }
-}
-
-EditBox::EditBox(Size size, const Picture& frame, const std::string& font, float points) {
-    constexpr float margin = 12;
-    setSize(size);
-    setAnchor({0.5f, 0.5f});
-    if (frame) {
-        NineSlice* const back = add(std::make_unique<NineSlice>(frame), -1);
-        back->setSize(size);
-        back->setPosition(size.width / 2, size.height / 2);
-    }
-    shown_ = add(std::make_unique<Text>("", font, points));
-    shown_->setBox({size.width - 2 * margin, size.height});
-    shown_->setOverflow(Text::Overflow::Shrink);
-    shown_->setAlignment(Across::Left, Upright::Centre);
-    shown_->setPosition(size.width / 2, size.height / 2);
-    listener_ = &listen({.began = [this](const Touch& touch) {
-        if (hits(*this, touch)) {
-            focus();
-            return true;
-        }
-        if (focused() == this) finish();
-        return false;
-    }});
-}
-
-void EditBox::setEnabled(bool enabled) {
-    listener_->enabled = enabled;
-    if (!enabled && focused() == this) focus_() = {};
-}
-
-void EditBox::setColour(Colour colour) {
-    Node::setColour(colour);
-    shown_->setColour(colour);
-}
-
-void EditBox::setText(const std::string& text) {
-    text_ = text;
-    showText();
-}
-
-void EditBox::setPlaceholder(const std::string& text) {
-    placeholder_ = text;
-    showText();
-}
-
-void EditBox::showText() {
-    shown_->setText(text_.empty() ? placeholder_ : text_);
-    shown_->setOpacity(text_.empty() ? 140 : 255);
-}
-
-EditBox* EditBox::focused() {
-    EditBox* const box = focus_().get();
-    return box && box->onStage() ? box : nullptr;
-}
-
-void EditBox::focus() {
-    if (EditBox* const before = focused(); before && before != this) before->finish();
-    focus_() = this;
-}
-
-void EditBox::finish() {
-    if (focused() == this) focus_() = {};
-    if (done_) done_(text_);
-}
-
-void EditBox::change(const std::u32string& letters) {
-    setText(toUtf8(letters));
-    if (changed_) changed_(text_);
-}
-
-void EditBox::textTyped(const std::string& typed) {
-    std::u32string letters = toLetters(text_);
-    for (const char32_t letter : toLetters(typed)) {
-        if (letter == '\n') continue;
-        if (mostLetters_ > 0 && letters.size() >= static_cast<std::size_t>(mostLetters_)) break;
-        letters += letter;
-    }
-    if (letters.size() != toLetters(text_).size()) change(letters);
-}
-
-void EditBox::backspace() {
-    std::u32string letters = toLetters(text_);
-    while (!letters.empty() && isMark(letters.back())) letters.pop_back();
-    if (!letters.empty()) letters.pop_back();
-    if (!text_.empty()) change(letters);
-}
-
-void EditBox::draw(Canvas& canvas) {
-    if (focused() != this || std::fmod(stage().seconds(), 1.0f) > 0.5f) return;
-    const float written = text_.empty() ? 0 : shown_->inkSize().width;
-    const float left = shown_->position().x - shown_->size().width / 2;
-    fillBox(canvas, {{left + written + 2, size().height * 0.2f}, {2.5f, size().height * 0.6f}}, colour());
 }
 
 Slider::Slider(const Picture& bar, const Picture& fill, const Picture& knob, std::function<void(float)> moved)

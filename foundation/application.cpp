@@ -26,9 +26,6 @@ void fitStage(Size frame) {
 void GameApplication::applicationDidFinishLaunching(Size frameInPixels) {
     addSharedStandIns();
     fitStage(frameInPixels);
-    settings().setFloat("Scale_Ratio", 1);
-    settings().setBool("Ad_Gravity_Bottom", false);
-    settings().flush();
     stage().show(SplashScreen::createScene());
 }
 

@@ -14,20 +14,24 @@ namespace {
 constexpr int lollipop = 5004;
 constexpr int boosterUseTask = 3;  // the daily task that counts boosters
 
-const std::map<int, std::string> boosterPictures = {
-    {2626, "NWGiftIcon1.png"},
-    {2627, "NWGiftIcon2.png"},
-    {5000, "NWBoost_InstaServe.png"},
-    {5001, "PABooaster_PatienceRefuelled.png"},
-    {5002, "PABooaster_NoBurn.png"},
-    {5003, "NWBoost_InstaCook.png"},
-    {5004, "PT_LollipopProgressLollipop.png"},
-    {5005, "LS_Booster5_1.png"},
-    {5006, "LS_Booster6_1.png"},
-    {5007, "LS_Booster7_1.png"},
-    {5008, "NWBoost_DoubleCoin.png"},
-    {5009, "NWBoost_MagicDish.png"},
-    {5010, "UITopPanelInifinityHeart.png"},
+struct Looks {
+    const char* small;
+    const char* large;
+};
+const std::map<int, Looks> looks = {
+    {2626, {"NWGiftIcon1.png", "CommonBigCoin.png"}},
+    {2627, {"NWGiftIcon2.png", "CommonBigDiamond1.png"}},
+    {5000, {"NWBoost_InstaServe.png", "BoosterIconBig4.png"}},
+    {5001, {"PABooaster_PatienceRefuelled.png", ""}},
+    {5002, {"PABooaster_NoBurn.png", "BoosterIconBig3.png"}},
+    {5003, {"NWBoost_InstaCook.png", "BoosterIconBig2.png"}},
+    {5004, {"PT_LollipopProgressLollipop.png", "BoosterIconBig9.png"}},
+    {5005, {"LS_Booster5_1.png", "BoosterIconBig7.png"}},
+    {5006, {"LS_Booster6_1.png", "BoosterIconBig8.png"}},
+    {5007, {"LS_Booster7_1.png", "BoosterIconBig6.png"}},
+    {5008, {"NWBoost_DoubleCoin.png", "BoosterIconBig1.png"}},
+    {5009, {"NWBoost_MagicDish.png", "BoosterIconBig5.png"}},
+    {5010, {"UITopPanelInifinityHeart.png", ""}},
 };
 
 std::string countKey(int id) { return formatted("Power_Counter_%d", id); }
@@ -67,10 +71,8 @@ void resetAllBoosterSelectedFromStartUp() {
     for (int id = 5000; id <= 5009; ++id) setBoosterSelectedFromStartUp(id, false);
 }
 
-std::string getBoosterImage(int code) {
-    const auto found = boosterPictures.find(code);
-    return found == boosterPictures.end() ? std::string() : found->second;
-}
+std::string getBoosterImage(int code) { return looks.contains(code) ? looks.at(code).small : ""; }
+std::string getBoostBIGImageName(int code) { return looks.contains(code) ? looks.at(code).large : ""; }
 
 int getComboPrice(int dishes) {
     if (dishes == 3) return 10;

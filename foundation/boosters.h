@@ -16,6 +16,8 @@ void resetAllBoosterSelectedFromStartUp();
 
 // The picture of a booster, or of coins (2626), diamonds (2627) and unlimited hearts (5010). Empty for anything else.
 std::string getBoosterImage(int code);
+// The large one; unlimited hearts have none.
+std::string getBoostBIGImageName(int code);
 
 // Extra coins for a combo of so many dishes.
 int getComboPrice(int dishes);

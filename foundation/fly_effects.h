@@ -2,6 +2,7 @@
 
 #include "engine/geometry.h"
 
+#include <string>
 #include <vector>
 
 class Node;
@@ -23,6 +24,11 @@ void DiamondAddEffectNEW(Node* from, Node* layer, int amount, Vec2 target = {}, 
 void DiamondDeductEffect(Node* to, Node* layer, int amount, Vec2 source = {});
 void CoinDeductEffectNEW(Node* to, Node* layer, int amount, Vec2 source = {});
 void DiamondDeductEffectNEW(Node* to, Node* layer, int amount, Vec2 source = {});
+
+// The picture of anything else that the player gets flies to a point of `layer`; without one, to the top of the screen.
+void ItemAddEffect(Node* from, Node* layer, const std::string& picture, Vec2 target = {}, bool withSound = true);
+// To a node; without one, to the popup's own diamonds, if it shows them, else to the top of the screen.
+void ItemAddEffect2(Node* from, Node* layer, const std::string& picture, Node* target = nullptr, bool withSound = true);
 
 // A sparkle that twinkles for ever, each time at another of these points of the node.
 void addGliter(Node*, const std::vector<Vec2>& positions, float scale);

@@ -23,19 +23,12 @@ inline int ItemStart = -1;
 inline int ItemEnd = -1;
 inline int RecipeStart = -1;
 inline int RecipeEnd = -1;
-// The items that hints about upgrades look at.
-inline int FinalMachineStart = 0;
-inline int FinalMachineEnd = 0;
-inline int FinalStorageStart = 0;
-inline int FinalStorageEnd = 0;
 
 // The screen. Layouts are made for 1136 x 640 and shifted on screens of another shape.
 inline float IPAD_WIDTH = 1136;
 inline float IPAD_HEIGHT = 640;
 inline float WidthAdjust = 0;   // added to x, centres a layout on a wider screen
 inline float HeightAdjust = 0;  // added to the y of what hangs at the top
-inline int IPAD_ADJUST = 0;
-inline bool isIphone5 = false;
 inline float NotchPixel = 0;  // kept free at the sides for a camera notch
 
 // Language and sound.
@@ -62,27 +55,20 @@ inline std::array<std::vector<int>, 50> CustOrder;  // each customer's dishes, i
 inline float CustWaitTime = 24;                     // seconds of patience
 inline float NextCustTime = 4.5f;                   // seconds between two customers
 inline float FCustSpawn = 3;                        // seconds before the first one
-inline float TimeVariation = 0.1f;
-inline int ICustSpawn = 0;
 inline std::vector<Vec2> CustomerPOS;  // the four places at the counter
 inline bool isLikeCustomer = false;    // the level counts likes
 inline bool isCustReady = false;       // a customer waits for a free place
 inline bool isPausePA = false;
 inline bool IsExtraShiftEnable = false;
 inline bool IsHardLevelEnable = false;
-// What a continue offer grants, and whether one was already paid with a video.
-inline int LevelTotalSeconds = 0;
-inline int LevelTotalCustomer = 0;
-inline bool isSecondChanceWatchAdDone = false;
+inline bool isSecondChanceWatchAdDone = false;  // going on after a lost level was already paid with a video
 
 // Tutorials and taps.
 inline bool isHintAvailable = false;  // a tutorial is running
 inline int HintIdentity = -1;         // the station its hand points at
 inline int SelectedHintActivity = 0;  // the dish it teaches, -1 for none
 inline bool IsWalkThroughCreated = false;
-inline bool IsDoubleTap = false;
-inline int DoubleTapItem = -1;
-inline int DoubleTapCounter = 0;
+inline bool IsDoubleTap = false;      // the second tap on the same thing
 
 // Who plays.
 inline bool isSignIn = false;

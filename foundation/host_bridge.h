@@ -52,11 +52,4 @@ public:
     // Players of some countries see fewer interstitials and other continue offers: tier 2.
     static void checkUserBaseCountry();
     static int getUserBaseCountry();
-
-    // Places where the app once showed banners and promotions, or counted stars.
-    static void Show_Banner() {}
-    static void Hide_Banner() {}
-    static void QLMPromotion_HideMoreButton() {}
-    static void QLMPromotion_ShowHomeScreenPopup(bool) {}
-    static void sendTruckDataStar(const std::string& /*name*/, int /*value*/) {}
 };

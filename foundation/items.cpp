@@ -28,7 +28,3 @@ void setItemUnlockLevel(int truck, int item, int level) {
     settings().setInt(unlockKey(truck, item), level);
     settings().flush();
 }
-
-int getItemUnlockPrice(int truck, int item, int upgrade) {
-    return settings().getInt(formatted("ItemPrice_%d_%d_%d_Unlock_At", truck, item, upgrade));
-}

@@ -9,4 +9,3 @@ void setItemLevel(int truck, int item, int level);
 // here, each further one three levels later.
 int getItemUnlockLevel(int truck, int item, int upgrade);
 void setItemUnlockLevel(int truck, int item, int level);
-int getItemUnlockPrice(int truck, int item, int upgrade);

@@ -5,19 +5,10 @@
 
 #include <algorithm>
 
-namespace {
-
-constexpr float largestLetters = 44;
-
-std::unique_ptr<Text> translated(const std::string& text, const std::string& font, float size) {
-    return std::make_unique<Text>(MultiLanguage(text), LanguageID == 0 ? font : fonts::system,
-                                  std::min(size, largestLetters));
-}
-
-}  // namespace
-
 Text* writeText(Node* parent, const std::string& text, Vec2 position, const TextLook& look) {
-    Text* label = parent->add(translated(text, look.font, look.size));
+    constexpr float largest = 44;
+    const std::string font = LanguageID == 0 ? look.font : fonts::system;
+    Text* label = parent->add(std::make_unique<Text>(MultiLanguage(text), font, std::min(look.size, largest)));
     label->setBox(look.box);
     label->setOverflow(Text::Overflow::Shrink);
     label->setAlignment(look.across, Upright::Centre);
@@ -39,12 +30,10 @@ Text* createLabelSystemFONT(Node* parent, const std::string& text, float size, S
     return writeText(parent, text, position, {.font = fonts::system, .size = size, .box = box, .colour = colour});
 }
 
-Text* createLabel(Node* parent, const std::string& text, const std::string& font, Vec2 position, float size,
-                  Colour colour, int tag) {
-    Text* label = parent->add(translated(text, font, size), 1, tag);
-    label->setAnchor({0.5f, 0.7f});
-    label->setPosition(position);
-    label->setColour(colour);
-    label->setScale(IPAD_WIDTH / 1136, IPAD_HEIGHT / 640);
-    return label;
+void StringConvertToUpperCase(Text* label) {
+    if (LanguageID != 0) return;
+    std::string text = label->text();
+    std::transform(text.begin(), text.end(), text.begin(),
+                   [](char c) { return c >= 'a' && c <= 'z' ? static_cast<char>(c - 'a' + 'A') : c; });
+    label->setText(text);
 }

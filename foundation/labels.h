@@ -40,6 +40,6 @@ Text* writeText(Node* parent, const std::string& text, Vec2 position, const Text
 Text* createLabelTTF(Node* parent, const std::string& text, const std::string& font, float size, Size box,
                      Vec2 position, Colour colour, float lineSpacing = 0);
 Text* createLabelSystemFONT(Node* parent, const std::string& text, float size, Size box, Vec2 position, Colour colour);
-// A short caption without a box, which grows with the screen.
-Text* createLabel(Node* parent, const std::string& text, const std::string& font, Vec2 position, float size,
-                  Colour colour, int tag);
+
+// English titles are shouted; other languages stay as they are.
+void StringConvertToUpperCase(Text*);

@@ -3,9 +3,9 @@
 #include "engine/engine.h"
 #include "foundation/globals.h"
 #include "foundation/ms_sprite.h"
+#include "foundation/rehearsal.h"
 #include "foundation/startup.h"
 #include "foundation/upward.h"
-
 
 std::unique_ptr<Scene> SplashScreen::createScene() {
     auto scene = std::make_unique<Scene>();
@@ -24,5 +24,7 @@ void SplashScreen::RunMyScene() {
     LoadCommonPlists();
     Multi2 = files().readPropertyList("MultiLanguage.plist");
     if (!upward().MainScreen) return;
-    after(0.8f, [] { stage().show(upward().MainScreen()); });
+    menu_ = upward().MainScreen();
+    add(std::make_unique<Rehearsal>(*menu_), -1);
+    after(0.8f, [this] { stage().show(std::move(menu_)); });
 }

@@ -13,4 +13,6 @@ public:
 
 private:
     void RunMyScene();
+
+    std::unique_ptr<Scene> menu_;  // painted behind the picture
 };

@@ -66,7 +66,8 @@ constexpr const char* offAtLaunch[] = {
     "IsAdLoadReqFirstTime",
 };
 constexpr Number everyLaunch[] = {
-    {"isFirstTimePlay", true}, {"UserCountryTier", 1}, {"InterstialDisplayTime", 900}, {"DifficultyMode", 1}};
+    {"isFirstTimePlay", true}, {"UserCountryTier", 1},      {"InterstialDisplayTime", 900}, {"DifficultyMode", 1},
+    {"Scale_Ratio", 1},        {"Ad_Gravity_Bottom", true}, {"AdScaleRatio", 1}};
 
 template <class Table>
 void write(const Table& numbers) {
@@ -141,7 +142,6 @@ void LoadCommonPlists() {
         if (!settings().has(key)) settings().setInt(key, value);
     }
     setTruckStatus(TruckSequence.front(), 1);
-    checkKeyForOldUser();
     for (const auto& launch : upward().atLaunch) launch();
     settings().flush();
     // The last game may have ended before its changes reached the cloud.

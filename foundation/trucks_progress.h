@@ -2,7 +2,7 @@
 
 #include <string>
 
-// How far the player has come on every truck: what is unlocked, levels, stars, scores and keys. All of it is saved at
+// How far the player has come on every truck: what is unlocked, levels, stars and scores. All of it is saved at
 // once. Trucks are named by their id, levels count from 1, sub-levels from 1 to 3.
 
 int getTruckStatus(int truck);  // 1 unlocked, 0 locked
@@ -27,19 +27,7 @@ void setTruckLevelScoreNew(int truck, int level, int subLevel, int score);
 int getIsKeyAnimDone(int truck, int level);
 void setKeyAnimDone(int truck, int level, int state);
 
-// A level gives its key once it has more stars than its key index.
-int getAchiveKeysOfTruck(int truck);
-int getAchiveKeysOfAllTruck();
-int getAchiveKeysUpToTruck(int truck);  // in play order, this truck included
-int getTotalKeysOfUnlockTruck();
-int getRequiredKeysToUnlock(int truck);
 // How many levels come before this truck's first one in play order.
 int getLevelNumPref(int truck);
 // What unlocking the truck before its time costs, in diamonds.
 int getEarlyUnlockDaimond(int truck);
-
-// Gives the rival chef a score on every level of the truck, a little above its goal.
-void setChefScore_NW_T(int truck);
-
-// Once, for players from before the trucks were rebuilt: what they had unlocked counts as finished in its new form.
-void checkKeyForOldUser();

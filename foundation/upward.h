@@ -13,13 +13,6 @@
 // An entry bears the name of the function behind it. Those with a default can always be called; a maker without one is
 // empty until it is entered, and then the button that needs it isn't shown.
 struct Upward {
-    // leveldata
-    std::function<void(int truck)> CMNCfgOnLevelScreen = [](int) {};
-    std::function<void(int truck, int level)> CMNSetLevelTargetForChef = [](int, int) {};
-    std::function<int(int truck, int level)> getLevelKeyIndex = [](int, int) { return 0; };
-    // How far an item of the kitchen can be upgraded: the length of its list of upgrade costs.
-    std::function<int(int truck, int item)> highestItemLevel = [](int, int) { return 0; };
-
     // events
     std::function<void(int kind, int amount)> incDailyChallangeValue = [](int, int) {};
     std::function<void()> addAchievementWatchAds = [] {};
@@ -42,11 +35,10 @@ struct Upward {
     std::function<void(Node*, int page)> ShowShop = [](Node*, int) {};
 
     // results: each adds its popup to the scene of the level, which is held
-    std::function<void(Node& scene, int coins, int customers)> LevelComplete = [](Node&, int, int) {};
+    std::function<void(Node& scene, int coins)> LevelComplete = [](Node&, int) {};
     std::function<void(Node& scene)> CHSecondChance = [](Node&) {};
     std::function<std::unique_ptr<Node>(int booster)> BoosterPurchaseSingle;
     std::function<std::unique_ptr<Node>()> ExitScreen;
-    std::function<std::unique_ptr<Node>()> moreGame;  // other games, offered in a break
 
     // trucks
     std::function<std::unique_ptr<Scene>(int truck)> TruckScene;  // its kitchen, with the level that is set

@@ -7,12 +7,12 @@
 #include "foundation/host_bridge.h"
 #include "foundation/labels.h"
 #include "foundation/ms_sprite.h"
+#include "foundation/rehearsal.h"
 #include "foundation/sound.h"
 #include "foundation/translation.h"
 #include "foundation/trucks_progress.h"
 #include "foundation/upward.h"
 #include "frontend/loading_tips.h"
-#include "frontend/rehearsal.h"
 #include "frontend/tossing_pan.h"
 
 #include <utility>

@@ -82,10 +82,9 @@ void DesktopWindow::hear(const SDL_Event& event, GameApplication& application) {
             if (event.button.button != SDL_BUTTON_LEFT || !std::exchange(pressed_, false)) return;
             return stage().touchEnded(0, onStage(event.button.x, event.button.y));
         case SDL_KEYDOWN:
-            return hearKey(event.key.keysym.sym);
+            return hearKey(event.key.keysym.sym, event.key.repeat != 0);
         case SDL_TEXTINPUT:
-            if (typing() && typing()->add) typing()->add(event.text.text);
-            return;
+            return typeLetters(event.text.text);
         case SDL_WINDOWEVENT:
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) rest(application);
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) goOn(application);
@@ -95,10 +94,10 @@ void DesktopWindow::hear(const SDL_Event& event, GameApplication& application) {
     }
 }
 
-void DesktopWindow::hearKey(SDL_Keycode key) {
-    if (key == SDLK_BACKSPACE && typing() && typing()->eraseLast) typing()->eraseLast();
+void DesktopWindow::hearKey(SDL_Keycode key, bool heldDown) {
+    if (key == SDLK_BACKSPACE) eraseLastLetter();
     if (key == SDLK_RETURN || key == SDLK_KP_ENTER) stopTyping();
-    if (key != SDLK_ESCAPE && key != SDLK_AC_BACK) return;
+    if ((key != SDLK_ESCAPE && key != SDLK_AC_BACK) || heldDown) return;
     if (typing()) {
         stopTyping();
     } else {

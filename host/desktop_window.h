@@ -28,7 +28,7 @@ private:
     };
 
     void hear(const SDL_Event&, GameApplication&);
-    void hearKey(SDL_Keycode);
+    void hearKey(SDL_Keycode, bool heldDown);
     void rest(GameApplication&);
     void goOn(GameApplication&);
     Vec2 onStage(int x, int y) const;

@@ -1,10 +1,13 @@
 #include "leveldata/trucks.h"
 
 #include "engine/engine.h"
+#include "engine/random.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/trucks_progress.h"
 #include "foundation/upward.h"
+#include "leveldata/goals.h"
+#include "leveldata/keys.h"
 #include "leveldata/ptglv.h"
 #include "leveldata/truck_config.h"
 
@@ -25,12 +28,23 @@ TruckConfig* find(int truck) {
     return entry == entered().end() ? nullptr : &entry->second();
 }
 
-// The rival chef's scores follow the goals of the truck, once.
-void giveChefHisScores(int truck) {
+// What the level asks for in its last part, in coins.
+int chefsGoal(int truck, int level) {
+    truckConfig(truck).setLevelTarget(level, 3);
+    if (LevelGoalType.empty()) return 10;
+    return LevelGoalValue[0] * (LevelGoalType[0] == Goal::Coins ? 1 : Multiplier);
+}
+
+// Gives the rival chef, once, a score on every level of the truck: a little above its goal.
+void setChefScore_NW_T(int truck) {
     const auto given = formatted("ChefScoreForTruck2_%d", truck);
     if (settings().getBool(given)) return;
-    const OneFlush together;
-    setChefScore_NW_T(truck);
+    for (int level = 1; level <= getTruckLevels(truck); ++level) {
+        const int score = static_cast<int>(static_cast<float>(chefsGoal(truck, level)) * randomBetween(1.05f, 1.2f));
+        for (int subLevel = 1; subLevel <= 3; ++subLevel) {
+            settings().setInt(formatted("%s_UDTruckScore_%d_%d_%d", ChefID.c_str(), truck, level, subLevel), score);
+        }
+    }
     settings().setBool(given, true);
     settings().flush();
 }
@@ -67,7 +81,7 @@ void CMNCfgOnLevelScreen(int truck) {
     ItemEnd = config->lastItem();
     RecipeStart = TruckConfig::firstDish;
     RecipeEnd = config->lastDish();
-    if (config->hasKitchen()) giveChefHisScores(truck);
+    if (config->hasKitchen()) setChefScore_NW_T(truck);
 }
 
 void CMNUpdateItemLevel() { truckConfig(RunningTruck).updateItemLevel(); }
@@ -91,10 +105,6 @@ int getActivityCoin(int dish) {
 }
 
 void CMNSetLevelTarget(int level, int subLevel) { truckConfig(RunningTruck).setLevelTarget(level, subLevel); }
-
-void CMNSetLevelTargetForChef(int truck, int level) {
-    if (auto* config = find(truck)) config->setLevelTarget(level, 3);
-}
 
 void GenerateOrderAndTargetGlobal(int truck, int level, int subLevel) {
     auto& config = truckConfig(truck);
@@ -125,10 +135,4 @@ bool CMNGetExtraShiftEnable(int truck, int index) {
 
 int CMNGetHardLevelIndex(int level) { return truckConfig(RunningTruck).getHardLevelIndex(level); }
 
-void connectLevelData() {
-    auto& table = upward();
-    table.CMNCfgOnLevelScreen = CMNCfgOnLevelScreen;
-    table.CMNSetLevelTargetForChef = CMNSetLevelTargetForChef;
-    table.getLevelKeyIndex = getLevelKeyIndex;
-    table.highestItemLevel = [](int truck, int item) { return CMNGetItemDetailsWithTruck(item, truck).highestLevel(); };
-}
+void connectLevelData() { upward().atLaunch.push_back(checkKeyForOldUser); }

@@ -30,7 +30,6 @@ int getActivityCoin(int dish);  // what the dish sells for, with its items as th
 
 // Goals, customer timing and orders go to the globals that a level is played from.
 void CMNSetLevelTarget(int level, int subLevel);
-void CMNSetLevelTargetForChef(int truck, int level);
 void GenerateOrderAndTargetGlobal(int truck, int level, int subLevel);
 
 int getLevelKeyIndex(int truck, int level);     // the level gives its key once it has more stars than this
@@ -41,5 +40,5 @@ int CMNGetExtraShiftIndex(int level);           // 1 for a level with an extra s
 bool CMNGetExtraShiftEnable(int truck, int index);
 int CMNGetHardLevelIndex(int level);  // 3 for a hard one
 
-// Enters what the foundation needs from here.
+// Enters what happens here at every launch.
 void connectLevelData();

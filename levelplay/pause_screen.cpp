@@ -21,7 +21,6 @@ namespace {
 constexpr Colour brown{127, 62, 50};
 constexpr int shopTag = 12331;
 constexpr int freeTab = 2;
-constexpr int levelsBeforeOtherGames = 6;
 
 // Boosters that the player took into the level, before it or in an earlier break.
 bool runs(int booster) {
@@ -46,8 +45,6 @@ PauseScreen::PauseScreen() {
            },
            {.size = {200, 85}});
     backKeyPresses(button("Sc9Pop_GreenBTN.png", {678, 130}, "Continue", [this] { resume(); }, {.size = {200, 85}}));
-    if (upward().moreGame && getReachLevel(TruckSequence.front()) >= levelsBeforeOtherGames)
-        add(upward().moreGame(), 1000);
 }
 
 void PauseScreen::addSwitch(const char* caption, float y, float& volume, const char* key, void (*setVolume)(float)) {

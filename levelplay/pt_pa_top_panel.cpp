@@ -298,7 +298,7 @@ void PTPATopPanel::LevelDone() {
     if (score_->goalMissed()) {
         offerSecondChance();
     } else {
-        upward().LevelComplete(scene(), score_->earnCoin(), finished_);
+        upward().LevelComplete(scene(), score_->earnCoin());
     }
 }
 

@@ -12,7 +12,6 @@
 #include "foundation/popup_effects.h"
 #include "foundation/sc9_sprite.h"
 #include "leveldata/ptglv.h"
-#include "leveldata/reward_effects.h"
 #include "levelplay/play_scene.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "results/level_fail.h"

@@ -13,7 +13,7 @@ constexpr int aboveTheLevel = 10000;
 
 void connectResults() {
     Upward& table = upward();
-    table.LevelComplete = [](Node& scene, int coins, int /*customers*/) {
+    table.LevelComplete = [](Node& scene, int coins) {
         const LevelComplete::Gain gain = LevelComplete::LevelValues(coins);
         scene.add(std::make_unique<LevelComplete>(gain), aboveTheLevel, PlayScene::resultTag);
     };

@@ -10,8 +10,8 @@
 #include "foundation/sound.h"
 #include "foundation/translation.h"
 #include "foundation/trucks_progress.h"
+#include "leveldata/confetti.h"
 #include "leveldata/ptglv.h"
-#include "leveldata/reward_effects.h"
 #include "leveldata/trucks.h"
 #include "results/after_level.h"
 

@@ -10,6 +10,7 @@
 #include "foundation/sound.h"
 #include "foundation/truck_names.h"
 #include "foundation/trucks_progress.h"
+#include "leveldata/keys.h"
 
 #include <algorithm>
 #include <string>

@@ -10,8 +10,8 @@
 #include "foundation/taps.h"
 #include "foundation/timers.h"
 #include "foundation/translation.h"
-#include "foundation/trucks_progress.h"
 #include "foundation/upward.h"
+#include "leveldata/keys.h"
 #include "truckmap/truck_selection.h"
 
 #include <algorithm>

@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "foundation/globals.h"
 #include "foundation/trucks_progress.h"
+#include "leveldata/keys.h"
 
 #include <algorithm>
 #include <utility>

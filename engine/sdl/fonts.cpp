@@ -132,34 +132,41 @@ const Face* ownFace(const std::string& font) {
 struct Run {
     std::string text;
     const Face* face = nullptr;
-    bool rightToLeft = false;
+    int level = 0;  // 1 reads from the right, 2 from the left again, amid what reads from the right
 };
 
-enum class Direction { Neutral, LeftToRight, RightToLeft };
+enum class Direction { Neutral, Number, LeftToRight, RightToLeft };
 
 Direction directionOf(char32_t letter) {
+    const auto within = [&](char32_t first, char32_t last) { return letter >= first && letter <= last; };
     if (isRightToLeft(letter)) return Direction::RightToLeft;
-    const bool word = letter > 0xBF || (letter >= '0' && letter <= '9') || (letter >= 'A' && letter <= 'Z') ||
-                      (letter >= 'a' && letter <= 'z');
-    return word ? Direction::LeftToRight : Direction::Neutral;
+    if (within('0', '9')) return Direction::Number;
+    const bool sign = letter <= 0xBF || within(0x2000, 0x2BFF) || within(0xFE00, 0xFE0F) || within(0x1F000, 0x1FAFF);
+    return sign && !within('A', 'Z') && !within('a', 'z') ? Direction::Neutral : Direction::LeftToRight;
 }
 
-// Spaces and signs go with their neighbours when both agree, else with the line.
-std::vector<bool> rightToLeftLetters(const std::u32string& letters, bool lineIsRightToLeft) {
-    std::vector<bool> result(letters.size());
+// Spaces and signs go with their neighbours when both agree, else with the line. A number counts as a part of the words
+// before it, though it reads from the left itself.
+std::vector<int> levelsOf(const std::u32string& letters, bool lineIsRightToLeft) {
+    const int lineLevel = lineIsRightToLeft ? 1 : 0;
+    const auto levelOf = [&](bool rightToLeft) { return rightToLeft ? 1 : 2 * lineLevel; };
+    std::vector<int> levels;
     bool before = lineIsRightToLeft;
-    for (std::size_t i = 0; i < letters.size();) {
-        std::size_t end = i;
+    while (levels.size() < letters.size()) {
+        const std::size_t start = levels.size();
+        std::size_t end = start;
         while (end < letters.size() && directionOf(letters[end]) == Direction::Neutral) ++end;
-        const bool after =
-            end < letters.size() ? directionOf(letters[end]) == Direction::RightToLeft : lineIsRightToLeft;
-        std::fill(result.begin() + static_cast<std::ptrdiff_t>(i), result.begin() + static_cast<std::ptrdiff_t>(end),
-                  before == after ? before : lineIsRightToLeft);
-        if (end < letters.size()) result[end] = after;
+        const Direction next = end < letters.size() ? directionOf(letters[end]) : Direction::Neutral;
+        const bool number = next == Direction::Number;
+        const bool after = number                       ? before
+                           : next == Direction::Neutral ? lineIsRightToLeft
+                                                        : next == Direction::RightToLeft;
+        const bool inNumber = number && end == start + 1 && start > 0 && directionOf(letters[start - 1]) == next;
+        levels.resize(end, inNumber ? levels.back() : before == after ? levelOf(after) : lineLevel);
+        if (end < letters.size()) levels.push_back(number && before ? 2 : levelOf(after));
         before = after;
-        i = end + 1;
     }
-    return result;
+    return levels;
 }
 
 const Face* faceOf(char32_t letter, char32_t next, const Face* own, const Face* before) {
@@ -178,10 +185,9 @@ const Face* faceOf(char32_t letter, char32_t next, const Face* own, const Face* 
 // The line's runs from left to right.
 std::vector<Run> runsOf(const std::string& line, const std::string& font) {
     const std::u32string letters = toLetters(line);
-    const auto strong = std::find_if(letters.begin(), letters.end(),
-                                     [](char32_t letter) { return directionOf(letter) != Direction::Neutral; });
-    const bool lineIsRightToLeft = strong != letters.end() && isRightToLeft(*strong);
-    const std::vector<bool> rightToLeft = rightToLeftLetters(letters, lineIsRightToLeft);
+    const auto firstOfWord =
+        std::ranges::find_if(letters, [](char32_t letter) { return directionOf(letter) > Direction::Number; });
+    const std::vector<int> levels = levelsOf(letters, firstOfWord != letters.end() && isRightToLeft(*firstOfWord));
     const Face* const own = ownFace(font);
 
     std::vector<Run> runs;
@@ -191,34 +197,36 @@ std::vector<Run> runsOf(const std::string& line, const std::string& font) {
             const Face* const before = runs.empty() ? nullptr : runs.back().face;
             const Face* const face = faceOf(letters[i], i + 1 < letters.size() ? letters[i + 1] : 0, own, before);
             if (!face) continue;
-            if (runs.empty() || face != before || rightToLeft[i] != runs.back().rightToLeft) {
-                runs.push_back({"", face, rightToLeft[i]});
+            if (runs.empty() || face != before || levels[i] != runs.back().level) {
+                runs.push_back({"", face, levels[i]});
             }
         }
         runs.back().text += toUtf8({&letters[i], 1});
     }
 
-    // What reads against the line's direction keeps its own order within the line.
-    for (auto run = runs.begin(); run != runs.end();) {
-        const auto end = std::find_if(run, runs.end(), [&](const Run& r) { return r.rightToLeft != run->rightToLeft; });
-        if (run->rightToLeft != lineIsRightToLeft) std::reverse(run, end);
-        run = end;
+    for (const int level : {2, 1}) {
+        const auto deep = [&](const Run& run) { return run.level >= level; };
+        for (auto run = std::ranges::find_if(runs, deep); run != runs.end();
+             run = std::find_if(run, runs.end(), deep)) {
+            const auto end = std::find_if_not(run, runs.end(), deep);
+            std::reverse(run, end);
+            run = end;
+        }
     }
-    if (lineIsRightToLeft) std::reverse(runs.begin(), runs.end());
     return runs;
 }
 
 float widthOf(const Run& run) {
     TTF_Font* const font = openFonts().get(*run.face, measuredHeight);
     if (!font) return 0;
-    TTF_SetFontDirection(font, run.rightToLeft ? TTF_DIRECTION_RTL : TTF_DIRECTION_LTR);
+    TTF_SetFontDirection(font, run.level == 1 ? TTF_DIRECTION_RTL : TTF_DIRECTION_LTR);
     int width = 0;
     TTF_SizeUTF8(font, run.text.c_str(), &width, nullptr);
     return static_cast<float>(width) / static_cast<float>(run.face->emoji ? emojiHeight : measuredHeight);
 }
 
 Pixels render(TTF_Font* font, const Run& run, Colour colour) {
-    TTF_SetFontDirection(font, run.rightToLeft ? TTF_DIRECTION_RTL : TTF_DIRECTION_LTR);
+    TTF_SetFontDirection(font, run.level == 1 ? TTF_DIRECTION_RTL : TTF_DIRECTION_LTR);
     Pixels pixels(TTF_RenderUTF8_Blended(font, run.text.c_str(), {colour.r, colour.g, colour.b, colour.a}));
     if (pixels && pixels->format->format != SDL_PIXELFORMAT_ARGB8888) {
         pixels.reset(SDL_ConvertSurfaceFormat(pixels.get(), SDL_PIXELFORMAT_ARGB8888, 0));
@@ -288,5 +296,5 @@ Pixels writeLines(Size size, float pixelsPerPoint, std::span<const WrittenLine> 
 Pixels emojiPixels(const std::string& character) {
     const auto face = std::find_if(std::begin(faces), std::end(faces), [](const Face& one) { return one.emoji; });
     TTF_Font* const font = openFonts().get(*face, emojiHeight);
-    return font ? render(font, {character, face, false}, {}) : nullptr;
+    return font ? render(font, {character, face}, {}) : nullptr;
 }

@@ -159,8 +159,8 @@ void paintShape(Paper& paper, const StandIn& look) {
         using enum StandIn::Shape;
         case Nothing:
             return;
-        case Box:
-            return paper.fill(box(where), look.colour);
+        case Box:  // one that fills the picture has no soft edge in it
+            return paper.fill(where == all ? grown(box(all), 1 / paper.density()) : box(where), look.colour);
         case Round:
             return paintButton(paper, where, look.colour);
         case Disc:

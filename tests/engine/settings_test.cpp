@@ -96,8 +96,8 @@ TEST_F(SettingsTest, WritesAPriceAndItsGoodsTogetherOrNotAtAll) {
     EXPECT_EQ(buyAndDie(true), std::pair(10, 1));
 }
 
-// The child tells each number that it has flushed; whenever it dies, the file must hold the last one told, or a later
-// one.
+// Each child counts on from what the file holds, and tells every number once it is flushed. Were one lost when it is
+// killed, the next child would tell a smaller one.
 TEST_F(SettingsTest, LosesNothingFlushedWhenTheGameIsKilled) {
     std::mt19937 chance(1);
     int last = 0;
@@ -107,29 +107,30 @@ TEST_F(SettingsTest, LosesNothingFlushedWhenTheGameIsKilled) {
         const pid_t child = fork();
         if (child == 0) {
             Settings settings(file);
-            for (int n = last + 1;; ++n) {
-                settings.setInt("first", n);
-                settings.setString("filler" + std::to_string(n % 50),
-                                   std::string(static_cast<std::size_t>(n % 3000), 'x'));
+            int n = settings.getInt("first");
+            if (n != settings.getInt("second")) n = -1;
+            while (write(told[1], &n, sizeof n) == sizeof n) {
+                settings.setInt("first", ++n);
+                settings.setString("filler" + std::to_string(n % 50), std::string(n % 3000u, 'x'));
                 settings.setInt("second", n);
                 settings.flush();
-                if (write(told[1], &n, sizeof n) != sizeof n) _exit(1);
             }
+            _exit(1);
         }
         close(told[1]);
-        // Every other one may die while it still opens the file.
-        if (round % 2 && read(told[0], &last, sizeof last) != sizeof last) FAIL() << "the child says nothing";
+        const auto hear = [&](int& n) { return read(told[0], &n, sizeof n) == sizeof n; };
+        int n = last;
+        if (round % 2) hear(n);  // every other one may die while it still opens the file
         usleep(std::uniform_int_distribution(0, 4000)(chance));
         kill(child, SIGKILL);
-        for (int n; read(told[0], &n, sizeof n) == sizeof n;) last = n;
+        do {
+            ASSERT_GE(n, last);
+            last = n;
+        } while (hear(n));
         close(told[0]);
         waitpid(child, nullptr, 0);
-
-        const Settings settings(file);
-        ASSERT_GE(settings.getInt("first"), last);
-        ASSERT_EQ(settings.getInt("first"), settings.getInt("second"));
-        last = settings.getInt("first");
     }
+    EXPECT_GE(Settings(file).getInt("first"), last);
     EXPECT_GE(last, 100);
     EXPECT_TRUE(filesNamed("damaged").empty());
 }

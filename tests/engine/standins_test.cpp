@@ -1,6 +1,7 @@
 #include "engine/standins.h"
 
-#include "tests/support/game.h"
+#include "engine/sprite.h"
+#include "tests/engine/drawing.h"
 
 TEST(StandIns, TheFirstRowThatFitsTheNameCounts) {
     const StandIn rows[] = {{"Egg1.png", {1, 1}},
@@ -29,4 +30,17 @@ TEST(StandIns, PiecesLieInRowsFromTheBack) {
     EXPECT_EQ(eggs.back().pattern, "Egg8.png");
     EXPECT_NEAR(eggs.back().emojiAt.x, 0.8f, 0.001f);
     EXPECT_NEAR(eggs.back().emojiAt.y, 0.2f, 0.001f);
+}
+
+// It has few pixels, stretched over the whole screen: a soft edge in it would show as a haze.
+TEST_F(DrawingTest, APlainBoxIsOneColourUpToItsEdges) {
+    const StandIn dark{.pattern = "Dark.png", .size = {200, 113}, .colour = {0, 0, 0, 128}};
+    addStandIns({&dark, 1});
+    Scene& scene = emptyScene();
+    scene.add(std::make_unique<Sprite>(pictureOf(paper(200, 100, white))))->setPosition(100, 50);
+    scene.add(std::make_unique<Sprite>(pictures().find("Dark.png")))->setPosition(100, 43.5f);
+    look();
+    for (const Vec2 place : {Vec2{0, 0}, Vec2{199, 0}, Vec2{100, 90}, Vec2{100, 99}, Vec2{0, 99}, Vec2{199, 99}}) {
+        EXPECT_EQ(at(place.x, place.y), at(100, 50)) << place.x << " " << place.y;
+    }
 }

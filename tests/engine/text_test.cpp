@@ -67,17 +67,27 @@ TEST_F(TextTest, FindsAFontForEveryLetter) {
     }
 }
 
-TEST_F(TextTest, NumbersKeepTheirOrderInArabic) {
-    const auto inkOf = [](const std::string& text) {
+TEST_F(TextTest, NumbersNamesAndSignsStandInTheirPlaceInArabic) {
+    constexpr std::size_t width = 200, height = 40;
+    const auto inkOf = [&](const std::string& text) {
         const WrittenLine line{text, {10, 10}};
-        const Pixels pixels = writeLines({200, 40}, 1, {&line, 1}, {.points = 20});
+        const Pixels pixels = writeLines({width, height}, 1, {&line, 1}, {.points = 20});
         const auto* const first = static_cast<const Uint32*>(pixels->pixels);
-        return std::vector<Uint32>(first, first + 200 * 40);
+        return std::vector<Uint32>(first, first + width * height);
     };
-    // The number stands behind the words, which is to their left, and reads as ever.
-    const auto alone = inkOf("17"), behind = inkOf("عملة 17");
-    for (std::size_t row = 0; row < 40; ++row) {
-        for (std::size_t x = 0; x < 32; ++x) EXPECT_EQ(behind[row * 200 + x], alone[row * 200 + x]);
+    const struct {
+        const char* text;
+        const char* leftEnd;  // as it looks alone
+    } cases[] = {
+        {"عملة 17", "17"},   {"عملة 17.5", "17.5"}, {"عملة 17 (OK)", "(OK) 17"},
+        {"🍳 عملة OK", "OK"}, {"17 عملة OK", "OK"},
+    };
+    for (const auto& [text, leftEnd] : cases) {
+        const auto whole = inkOf(text), alone = inkOf(leftEnd);
+        const auto end = static_cast<std::size_t>(10 + 20 * widthOfLine(leftEnd, "")) - 1;
+        int different = 0;
+        for (std::size_t i = 0; i < whole.size(); ++i) different += i % width < end && whole[i] != alone[i];
+        EXPECT_EQ(different, 0) << text;
     }
 }
 

@@ -1,5 +1,7 @@
 #include "engine/widgets.h"
 
+#include "engine/edit_box.h"
+#include "engine/typing.h"
 #include "tests/support/game.h"
 
 class WidgetsTest : public GameTest {
@@ -102,8 +104,10 @@ TEST_F(WidgetsTest, AnEditBoxTakesWhatIsTypedWhileItHasTheKeyboard) {
     tap({700, 500});
     EXPECT_EQ(EditBox::focused(), nullptr);
     tap(*chat);
-    chat->remove();
+    chat->onChange([&](const std::string&) { chat->remove(); });  // as a popup that closes
+    typeLetters("k");
     EXPECT_EQ(EditBox::focused(), nullptr);
+    EXPECT_FALSE(typing());
 }
 
 TEST_F(WidgetsTest, ASliderFollowsTheFinger) {

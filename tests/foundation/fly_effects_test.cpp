@@ -59,6 +59,18 @@ TEST_F(FlyEffects, EarningsLandWhereThePlayerSeesTheBalance) {
     EXPECT_NEAR((landing() - panel->diamondBox()->worldPosition()).length(), 0, 1) << "the popup's own counter";
 }
 
+TEST_F(FlyEffects, AGiftFliesToTheCounterThatShowsIt) {
+    const auto* counter = popup->add(std::make_unique<NEW_CDPanel>());
+    const Vec2 goal = counter->diamondBox()->worldPosition();
+    ItemAddEffect2(button, popup, "Gift.png");
+    const Node* gift = popup->children().back().get();
+    pass(0.75f);
+    EXPECT_LT((gift->worldPosition() - goal).length(), 1);
+    const auto before = popup->children().size();
+    pass(0.5f);
+    EXPECT_EQ(popup->children().size(), before - 1);
+}
+
 TEST_F(FlyEffects, TheCounterFollowsTheBalance) {
     const auto* panel = popup->add(std::make_unique<NEW_CDPanel>());
     const auto* amount = dynamic_cast<Text*>(panel->coinBox()->children().back().get());

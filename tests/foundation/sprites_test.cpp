@@ -83,4 +83,14 @@ TEST_F(Translation, LabelsFitTheirBoxInEveryLanguage) {
     EXPECT_LE(label->inkSize().height, 20);
 }
 
+TEST_F(Translation, OnlyEnglishTitlesAreShouted) {
+    Text title("Claim it, señor", "Arial", 30);
+    LanguageID = 1;
+    StringConvertToUpperCase(&title);
+    EXPECT_EQ(title.text(), "Claim it, señor");
+    LanguageID = 0;
+    StringConvertToUpperCase(&title);
+    EXPECT_EQ(title.text(), "CLAIM IT, SEñOR");
+}
+
 }  // namespace

@@ -23,7 +23,7 @@ TEST_F(Startup, ANewPlayerGetsTheFirstBelongingsAndTheFirstTruck) {
     const std::pair<const char*, int> expected[] = {
         {"GameCoin", 50},          {"GameDiamond", 10},     {"GameTools", 100},        {"HGameHearts", 5},
         {"GameCoinUpdateNew1", 0}, {"LanguageID", 0},       {"HCandyStorage", 1},      {"NumOfCandy", 5},
-        {"Power_Counter_5005", 3}, {"UserForRedesign5", 2}, {"Power_Counter_5006", 3}, {"Power_Counter_5007", 3},
+        {"Power_Counter_5005", 3}, {"Power_Counter_5006", 3}, {"Power_Counter_5007", 3},
         {"UDReachTruckNew", 35},
     };
     for (const auto& [key, value] : expected) EXPECT_EQ(saved->getInt(key), value) << key;
@@ -75,17 +75,6 @@ TEST_F(Startup, AKillInTheMiddleLosesNothingAndGivesNothingTwice) {
     splash();
     EXPECT_EQ(getCoin(), 50);
     EXPECT_EQ(getBooster(5005), 3);
-}
-
-TEST_F(Startup, APlayerFromBeforeTheRebuildIsMovedOverInTheSameLaunch) {
-    engine->settings.setBool("isFirstStart", true);
-    engine->settings.setString("setTruckStatus_36", "soup");
-    setTruckStatus(35, 1);
-    splash();
-    EXPECT_EQ(getReachLevel(35), 10);
-    EXPECT_EQ(getTruckStatus(36), 0);
-    EXPECT_EQ(engine->settings.getInt("UserForRedesign5"), 2);
-    EXPECT_EQ(getCoin(), 0);
 }
 
 TEST_F(Startup, VolumesOfTheLastGameComeBackWithinTheirRange) {

@@ -1,7 +1,7 @@
 #include "host/desktop_window.h"
 
+#include "engine/edit_box.h"
 #include "engine/system.h"
-#include "engine/typing.h"
 #include "tests/support/game.h"
 
 #include <algorithm>
@@ -29,10 +29,11 @@ protected:
             event.button = {.type = type, .button = button, .x = x, .y = y};
         SDL_PushEvent(&event);
     }
-    void key(SDL_Keycode code) {
+    void key(SDL_Keycode code, bool heldDown = false) {
         SDL_Event event{};
         event.type = SDL_KEYDOWN;
         event.key.keysym.sym = code;
+        event.key.repeat = heldDown;
         SDL_PushEvent(&event);
     }
     void letters(const char* text) {
@@ -78,6 +79,7 @@ TEST_F(DesktopWindowTest, TurnsMouseAndKeysIntoTouchesAndTheBackKey) {
     mouse(SDL_MOUSEMOTION, 110, 20);
     mouse(SDL_MOUSEBUTTONUP, 110, 320);
     key(SDLK_ESCAPE);
+    key(SDLK_ESCAPE, true);
     mouse(SDL_MOUSEBUTTONDOWN, 0, 0);
     front(false);
     play();
@@ -107,19 +109,20 @@ TEST_F(DesktopWindowTest, RestsWhileAnotherWindowIsInFront) {
     EXPECT_FALSE(playing(paused));
 }
 
-TEST_F(DesktopWindowTest, GivesTheKeyboardToTheLineBeingWritten) {
-    std::string text;
-    bool done = false;
-    startTyping({.add = [&](const std::string& more) { text += more; },
-                 .eraseLast = [&] { text.pop_back(); },
-                 .done = [&] { done = true; }});
+TEST_F(DesktopWindowTest, GivesTheKeyboardToTheLineThatWasTapped) {
+    auto* const box = emptyScene().add(std::make_unique<EditBox>(Size{300, 40}, Picture(), "", 22.0f));
+    box->setPosition(568, 320);
+    std::string done;
+    box->onDone([&](const std::string& text) { done = text; });
+    mouse(SDL_MOUSEBUTTONDOWN, 284, 160);
+    mouse(SDL_MOUSEBUTTONUP, 284, 160);
     letters("Eggs");
     key(SDLK_BACKSPACE);
     key(SDLK_ESCAPE);
     letters("too late");
     play();
-    EXPECT_EQ(text, "Egg");
-    EXPECT_TRUE(done);
+    EXPECT_EQ(done, "Egg");
+    EXPECT_EQ(box->text(), "Egg");
 }
 
 }  // namespace

@@ -1,10 +1,7 @@
-#include "engine/particles.h"
-#include "engine/text.h"
 #include "foundation/ms_sprite.h"
-#include "foundation/new_cd_panel.h"
+#include "leveldata/confetti.h"
 #include "leveldata/kitchen_effects.h"
 #include "leveldata/kitchen_taps.h"
-#include "leveldata/reward_effects.h"
 #include "tests/leveldata/snack_truck.h"
 
 TEST_F(SnackTruck, ATutorialKeepsTheTapsToItself) {
@@ -32,22 +29,6 @@ TEST_F(SnackTruck, ANewStationShinesOnceAndKeepsItsSize) {
     EXPECT_FALSE(salad->moving());
 }
 
-TEST_F(SnackTruck, ARewardFliesToTheCounterThatShowsIt) {
-    auto& popup = emptyScene();
-    auto* button = createTPSprite(&popup, "Button.png", {300, 200});
-    auto* counter = popup.add(std::make_unique<NEW_CDPanel>());
-    counter->setName("CommonCDPanel");
-    const Vec2 goal = counter->diamondBox()->worldPosition();
-
-    ItemAddEffect2(button, &popup, "Gift.png");
-    Node* const gift = popup.childList().back();
-    pass(0.75f);
-    EXPECT_LT((gift->worldPosition() - goal).length(), 1);
-    const auto before = popup.childList().size();
-    pass(0.5f);
-    EXPECT_EQ(popup.childList().size(), before - 1);
-}
-
 TEST_F(SnackTruck, ConfettiComesFromBothCorners) {
     auto& scene = emptyScene();
     LevelCompleteParticle(&scene, 5);
@@ -56,14 +37,4 @@ TEST_F(SnackTruck, ConfettiComesFromBothCorners) {
     for (const Node* emitter : scene.childList()) ++(emitter->position().x < 0 ? left : right);
     EXPECT_EQ(left, 4);
     EXPECT_EQ(right, 4);
-}
-
-TEST_F(SnackTruck, OnlyEnglishTitlesAreShouted) {
-    Text title("Claim it, señor", "Arial", 30);
-    LanguageID = 1;
-    StringConvertToUpperCase(&title);
-    EXPECT_EQ(title.text(), "Claim it, señor");
-    LanguageID = 0;
-    StringConvertToUpperCase(&title);
-    EXPECT_EQ(title.text(), "CLAIM IT, SEñOR");
 }

@@ -1,4 +1,5 @@
 #include "leveldata/progress.h"
+#include "engine/system.h"
 #include "foundation/currencies.h"
 #include "foundation/items.h"
 #include "tests/leveldata/snack_truck.h"
@@ -45,4 +46,19 @@ TEST_F(SnackTruck, HintsTellFoodFromAppliances) {
     setReachLevel(35, 7);
     EXPECT_TRUE(isFoodUpgradeAvailable());
     EXPECT_FLOAT_EQ(getFoodUpgradePercentage(), 100.0f / 3);
+}
+
+TEST_F(SnackTruck, TheRivalChefIsALittleBetterThanTheGoal) {
+    // Four dishes at 10 coins each, 200 coins, and a level without goals.
+    for (const auto& [level, goal] : {std::pair{1, 40}, {2, 200}, {3, 10}}) {
+        const auto score = [&, l = level](int subLevel) {
+            return engine.settings.getInt(formatted("10101010101010_UDTruckScore_35_%d_%d", l, subLevel));
+        };
+        EXPECT_GE(score(1), goal * 105 / 100);
+        EXPECT_LE(score(1), goal * 120 / 100);
+        EXPECT_EQ(score(1), score(3));
+    }
+    engine.settings.setInt("10101010101010_UDTruckScore_35_1_1", 7);
+    CMNCfgOnLevelScreen(35);
+    EXPECT_EQ(engine.settings.getInt("10101010101010_UDTruckScore_35_1_1"), 7);
 }

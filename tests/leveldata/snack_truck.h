@@ -31,6 +31,7 @@ public:
 1.2  coins 25   seconds 60   no-dustbin  wait 22  next 4    first 2  orders 2  | 1+1+1 1
 1.3  dishes 4   customers 3  no-loss     wait 20  next 4    first 2  orders 2  | 1 1+1
 2.1  coins 20   customers 2  no-burning  wait 20  next 4    first 2  pays 10   | 1+1 1
+2.3  coins 200  customers 2              wait 20  next 4    first 2            | 1+1 1
 )";
         return t;
     }

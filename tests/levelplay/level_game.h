@@ -39,7 +39,7 @@ protected:
         setTruckStatus(3, 1);
         setReachLevel(35, 3);
         for (const char* const seen : {"TruckIntroHint35", "GoalHint5", "GoalHint6"}) settings().setInt(seen, 1);
-        upward().LevelComplete = [this](Node& scene, int coins, int) {
+        upward().LevelComplete = [this](Node& scene, int coins) {
             end = End::Won;
             paid = coins;
             scene.add(std::make_unique<Node>(), 10000, PlayScene::resultTag);

@@ -43,7 +43,7 @@ protected:
 
     void win(int coins) {
         level().panel().PauseAllActivity();
-        upward().LevelComplete(level(), coins, 3);
+        upward().LevelComplete(level(), coins);
         pass(0.5f);
     }
     void lose(PTGLV::FailReason reason) {

@@ -1,6 +1,7 @@
 #include "foundation/host_app.h"
 #include "foundation/host_callbacks.h"
 #include "foundation/timers.h"
+#include "leveldata/keys.h"
 #include "tests/results/finished_level.h"
 
 #include <fstream>
@@ -129,7 +130,7 @@ TEST_F(ResultsTest, AWonLevelIsSavedInOneFlush) {
     settings().flush();
     const int before = flushesIn(folder.path());
     ASSERT_GT(before, 0);
-    upward().LevelComplete(shown, 100, 3);
+    upward().LevelComplete(shown, 100);
     EXPECT_EQ(flushesIn(folder.path()), before + 1);
     EXPECT_EQ(getCoin(), 100);
     EXPECT_EQ(getNumberOfStar(35, 1), 1);

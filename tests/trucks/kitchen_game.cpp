@@ -16,7 +16,7 @@ void KitchenGame::open(int truck, int level, int subLevel, int itemLevel, bool l
     for (int dish = RecipeStart; dish <= RecipeEnd; ++dish) settings().setInt(formatted("Level%dHint%d", truck, dish), lessons ? 0 : 1);
     settings().setInt(formatted("Level%dHint1010", truck), lessons ? 0 : 1);
     open(std::move(scene));
-    pass(4.5f);  // the target is shown
+    pass(5);  // the target is shown
 }
 
 void KitchenGame::open(std::unique_ptr<Scene> scene) {

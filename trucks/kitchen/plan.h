@@ -48,7 +48,7 @@ struct Part {
     std::string picture;  // with %d for several of them, numbered from `first` to `last`
     int first = 0;
     int last = 0;
-    bool moving = false;   // one picture that changes through all the numbers, for ever
+    bool moving = false;  // one picture that changes through all the numbers, for ever
     // Moved by `at`, its corner lies on the station's corner, its middle on the station's middle, or its anchor on the
     // station's corner. Of a picture that reaches over several stations, `at` is its middle's place in the kitchen.
     enum class From { Corner, Middle, Point, Kitchen };

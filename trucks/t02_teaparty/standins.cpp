@@ -26,7 +26,6 @@ constexpr Size oven{150, 112};
 constexpr Size icon{100, 100};
 constexpr Rect inTray{{0.26f, 0.46f}, {0.48f, 0.24f}};
 
-// A layer of a burger or a hot dog, and where it lies on its plate.
 const StandIn scenery[] = {
     {.pattern = "T2_BG.png",
      .size = {1480, 1066},

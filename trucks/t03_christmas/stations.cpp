@@ -1,12 +1,10 @@
 #include "trucks/t03_christmas/stations.h"
 
+#include "trucks/kitchen/rows.h"
+
 namespace christmas {
 namespace {
 enum Layer : Layers { brew = 1, cupcakes = 2, sponge = 4, cream = 8, trees = 16, crust = 32, sauce = 64, chips = 128 };
-
-Part part(std::string picture, int first, int last, Seen seen = Seen::Always, int z = 1) {
-    return {.picture = std::move(picture), .first = first, .last = last, .z = z, .seen = seen};
-}
 
 Part glow(std::string picture, int number, int z = 1, Vec2 at = {}) {
     return {.picture = std::move(picture), .first = number, .last = number, .at = at, .z = z, .seen = Seen::Working, .glows = true};
@@ -18,21 +16,6 @@ void addFood(std::vector<Part>& parts, const std::string& picture, int first, Ve
         parts.push_back({.picture = picture, .first = first, .last = first, .at = at, .seen = seen});
         ++first;
     }
-}
-
-Part food(std::string picture, int first, int last, Layers layers, Arrival arrival, Layers without = 0) {
-    return {.picture = std::move(picture), .first = first, .last = last, .seen = Seen::Food, .layers = layers,
-            .without = without, .arrival = arrival};
-}
-
-Row source(Place place, const std::string& name, int last, int feeds) {
-    return {.kind = Kind::Source, .picture = name + "1.png", .places = {place}, .parts = {part(name + "%d.png", 2, last)},
-            .feeds = feeds};
-}
-
-Row topping(Place place, const std::string& name, int last, int item, int onto, Food adds, const char* sound) {
-    return {.kind = Kind::Topping, .picture = name + "1.png", .places = {place}, .parts = {part(name + "%d.png", 2, last)},
-            .item = item, .onto = onto, .food = {adds}, .adding = sound};
 }
 
 std::vector<Part> cakeOven() {

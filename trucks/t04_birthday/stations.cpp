@@ -1,16 +1,10 @@
 #include "trucks/t04_birthday/stations.h"
 
+#include "trucks/kitchen/rows.h"
+
 namespace birthday {
 namespace {
 enum Layer : Layers { drink = 1, sponge = 2, strawberries = 4, candles = 8, roast = 16, chips = 32, chutney = 64 };
-
-Part part(std::string picture, int first, int last, Seen seen = Seen::Always) {
-    return {.picture = std::move(picture), .first = first, .last = last, .seen = seen};
-}
-
-Part food(std::string picture, int first, int last, Layers layers, Arrival arrival) {
-    return {.picture = std::move(picture), .first = first, .last = last, .seen = Seen::Food, .layers = layers, .arrival = arrival};
-}
 
 // Cakes stand behind the doors.
 Part inOven(std::string picture, Seen seen) {
@@ -19,11 +13,6 @@ Part inOven(std::string picture, Seen seen) {
 
 Part door(std::string picture, Seen seen) {
     return {.picture = std::move(picture), .from = Part::From::Middle, .seen = seen};
-}
-
-Row topping(Place place, const std::string& name, int last, int item, int onto, Food adds, const char* sound) {
-    return {.kind = Kind::Topping, .picture = name + "1.png", .places = {place}, .parts = {part(name + "%d.png", 2, last)},
-            .item = item, .onto = onto, .food = {adds}, .adding = sound};
 }
 }  // namespace
 

@@ -137,14 +137,13 @@ const Plan plan = {
     .highlights = {{7, Noodles}, {9, Sauce}, {14, Kiwi}, {10, Dip}, {12, Cheese}, {13, Strawberries}, {11, CreamMachine}},
     .tutorials = {
         {.dish = 501, .steps = lesson(RawPumpkins, Ovens, PumpkinPlates, 0, "Customer wants Pumpkin. Let's get cooking!", {
-            {.form = Step::Form::Wish, .station = Glasses, .says = "Customer wants Mocktail!", .customer = 2, .bubble = 2,
-             .focus = {0, 30}},
+            {.form = Step::Form::Wish, .station = Glasses, .says = "Customer wants Mocktail!", .customer = 2, .bubble = 2},
         })},
         {.dish = 506, .steps = lesson(RawSausages, Pans, SausagePlates, 1, "Customer wants Sausage. Let's get cooking!")},
         {.dish = 510, .steps = {
             {.form = Step::Form::Wish, .station = Sponges, .says = "Customer wants Cake. Let's get cooking!", .customer = 3,
              .bubble = 3},
-            {.station = CakePlate, .bubble = 3, .focus = {50, 50}},
+            {.station = CakePlate, .bubble = 3},
         }},
     },
 };

@@ -3,6 +3,7 @@
 #include "engine/random.h"
 #include "engine/skeleton.h"
 #include "foundation/ms_sprite.h"
+#include "foundation/sound.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t23_halloween/stations.h"
 
@@ -84,6 +85,7 @@ void T23_HalloweenParty::setUpPumpkin() {
 void T23_HalloweenParty::setupJuice() { setupLine(halloween::mocktail); }
 
 void T23_HalloweenParty::cookingStarted(Station& station, float seconds) {
+    if (station.row().places.front().id == halloween::Ovens) playSound("oven door_ZQD.mp3", false);
     Node* const whisk = station.child(whiskTag);
     if (whisk) whisk->run(seq(show(), rotateBy(720 * seconds, seconds), hide()));
 }

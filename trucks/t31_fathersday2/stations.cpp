@@ -156,7 +156,7 @@ const Plan plan = {
             {.station = CheesePan, .bubble = 3},
             {.station = Cheese, .bubble = 3},
             {.station = SizzlerPlate, .bubble = 3},
-            {.station = Glasses, .customer = 1, .bubble = 1, .focus = {0, 30}},
+            {.station = Glasses, .customer = 1, .bubble = 1},
         }},
         {.dish = 520, .steps = lesson(Dough, Baskets, ChurroPlates, 3, "Customer wants Churro. Let's get cooking!")},
     },

@@ -1,5 +1,6 @@
 #include "trucks/t31_fathersday2/t31_fathersday.h"
 
+#include "engine/engine.h"
 #include "foundation/ms_sprite.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t31_fathersday2/stations.h"
@@ -47,9 +48,11 @@ void T31_FathersDay::setupChurro() {
     constexpr Vec2 fryer{1075, 70};
     createTPSprite(&play(), "T31N_Churro_Fryer1.png", {1065, -13}, 10);
     createTPSprite(&play(), "T31N_Churro_Fryer2.png", fryer, 10);
-    createTPSprite(&play(), "T31N_Churro_Fryer3_1.png", {1094, 38}, 10);
-    createTPSprite(&play(), "T31N_Churro_Fryer4_1.png", {1100, 104}, 10);
-    createTPSprite(&play(), "T31N_Churro_Fryer5_1.png", {1028, 82}, 10);
+    for (int number = 3; const Vec2 oil : {Vec2{1094, 38}, Vec2{1100, 104}, Vec2{1028, 82}}) {
+        const std::string name = "T31N_Churro_Fryer" + std::to_string(number++);
+        createTPSprite(&play(), name + "_1.png", oil, 10)
+            ->run(forever(::play(pictures().animation(name + "_%d.png", 1, 11, 0.075f))));
+    }
     createTPSprite(&play(), "T31N_Churro_Fryer6.png", fryer, 10);
     createTPSprite(&play(), "T31N_Churro_Fryer7.png", fryer, 10);
     createTPSprite(&play(), "T31N_Churro_Fryer8.png", fryer, 15);

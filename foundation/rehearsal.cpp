@@ -1,4 +1,4 @@
-#include "frontend/rehearsal.h"
+#include "foundation/rehearsal.h"
 
 #include "engine/canvas.h"
 

@@ -1,0 +1,12 @@
+#pragma once
+
+// Keys open trucks. A level gives its key once it has more stars than its key index.
+
+int getAchiveKeysOfTruck(int truck);
+int getAchiveKeysOfAllTruck();
+int getAchiveKeysUpToTruck(int truck);  // in play order, this truck included
+int getTotalKeysOfUnlockTruck();        // what the unlocked trucks have to give
+int getRequiredKeysToUnlock(int truck);
+
+// Once, for players from before the trucks were rebuilt: what they had unlocked counts as finished in its new form.
+void checkKeyForOldUser();
