@@ -33,7 +33,7 @@ Motion tween(float seconds, Beginning beginning) {
 float between(float from, float to, float part) { return part == 1 ? to : from + (to - from) * part; }
 Vec2 between(Vec2 from, Vec2 to, float part) { return {between(from.x, to.x, part), between(from.y, to.y, part)}; }
 
-std::uint8_t shade(float value) { return static_cast<std::uint8_t>(std::clamp(std::lround(value), 0l, 255l)); }
+std::uint8_t byte(float value) { return static_cast<std::uint8_t>(std::clamp(std::lround(value), 0l, 255l)); }
 
 using Way = std::function<Vec2(float part)>;
 
@@ -203,8 +203,8 @@ Motion skewBy(float degreesX, float degreesY, float seconds) {
 Motion tintTo(Colour colour, float seconds) {
     return tween(seconds, [=](Node& start) -> Tween {
         return [=, from = start.colour()](Node& node, float part) {
-            node.setColour({shade(between(from.r, colour.r, part)), shade(between(from.g, colour.g, part)),
-                            shade(between(from.b, colour.b, part)), shade(between(from.a, colour.a, part))});
+            node.setColour({byte(between(from.r, colour.r, part)), byte(between(from.g, colour.g, part)),
+                            byte(between(from.b, colour.b, part)), byte(between(from.a, colour.a, part))});
         };
     });
 }
@@ -212,7 +212,7 @@ Motion tintTo(Colour colour, float seconds) {
 Motion fadeTo(int opacity, float seconds) {
     return tween(seconds, [=](Node& start) -> Tween {
         return [=, from = static_cast<float>(start.opacity())](Node& node, float part) {
-            node.setOpacity(shade(between(from, static_cast<float>(opacity), part)));
+            node.setOpacity(byte(between(from, static_cast<float>(opacity), part)));
         };
     });
 }

@@ -2,6 +2,7 @@
 
 #include "engine/canvas.h"
 #include "engine/engine.h"
+#include "engine/sdl/painting.h"
 #include "engine/sdl/texture.h"
 
 #include <algorithm>
@@ -36,13 +37,6 @@ const Picture& dot() {
     constexpr Size size{32, 32};
     static const Picture picture{"dot", size, std::make_shared<Texture>(size, paintDot), {{0, 0}, size}};
     return picture;
-}
-
-Colour mix(Colour start, Colour end, float part) {
-    const auto mixed = [&](std::uint8_t a, std::uint8_t b) {
-        return static_cast<std::uint8_t>(std::lerp(static_cast<float>(a), static_cast<float>(b), part));
-    };
-    return {mixed(start.r, end.r), mixed(start.g, end.g), mixed(start.b, end.b), mixed(start.a, end.a)};
 }
 
 }  // namespace
@@ -119,7 +113,7 @@ void Particles::draw(Canvas& canvas) {
         const float part = particle.age / particle.life;
         const float size = std::lerp(particle.startSize, particle.endSize, part);
         const Vec2 at = toOwn.apply(particle.home) + particle.way - Vec2{size / 2, size / 2};
-        Colour colour = mix(look_.start, look_.end, part);
+        Colour colour = painting::mix(look_.start, look_.end, part);
         colour.a = static_cast<std::uint8_t>(static_cast<float>(colour.a) * opacity);
         canvas.picture(dot(), {at, {size, size}}, colour, look_.glows ? Blend::Add : Blend::Normal);
     }

@@ -63,6 +63,12 @@ void bindValue(sqlite3_stmt* statement, int at, const Stored& value) {
     if (const auto* text = std::get_if<std::string>(&value)) bindText(statement, at, *text);
 }
 
+std::string whyNot(int result) {
+    if (result == SQLITE_BUSY) return "another game is using it";
+    if (result == SQLITE_CANTOPEN || result == SQLITE_READONLY) return "the game may not write there";
+    return sqlite3_errstr(result);
+}
+
 // Moves the file away together with its journal, which must not be applied to a new one.
 std::string putAside(const std::string& path) {
     std::string aside = path + ".damaged";
@@ -138,7 +144,8 @@ int Settings::State::load() {
 }
 
 int Settings::State::writeChanges() {
-    int result = run(begin.get());
+    const bool several = changed.size() > 1;  // a single write is a unit by itself
+    int result = several ? run(begin.get()) : SQLITE_OK;
     for (const auto& key : changed) {
         if (result != SQLITE_OK) return result;
         const auto value = values.find(key);
@@ -147,7 +154,7 @@ int Settings::State::writeChanges() {
         if (value != values.end()) bindValue(statement, 2, value->second);
         result = run(statement);
     }
-    return result == SQLITE_OK ? run(commit.get()) : result;
+    return several && result == SQLITE_OK ? run(commit.get()) : result;
 }
 
 void Settings::State::flush() {
@@ -159,7 +166,7 @@ void Settings::State::flush() {
         return;
     }
     run(rollback.get());
-    complain(std::string("Progress can't be saved at the moment: ") + sqlite3_errstr(result) + ".");
+    complain("Progress can't be saved at the moment: " + whyNot(result) + ".");
 }
 
 void Settings::State::complain(const std::string& what) {
@@ -176,14 +183,14 @@ Settings::Settings(const std::string& path) : state_(std::make_unique<State>()) 
     if (result == SQLITE_CORRUPT || result == SQLITE_NOTADB || result == SQLITE_ERROR) {
         state_ = std::make_unique<State>();
         const std::string aside = putAside(path);
-        logLine("The saved progress in %s is damaged. It was put aside as %s; the game starts anew.", path.c_str(),
-                aside.c_str());
+        showMessageBox(
+            "Your progress is damaged",
+            "The saved progress in " + path + " is damaged. It was put aside as " + aside + "; the game starts anew.");
         result = state_->open(path);
     }
     if (result == SQLITE_OK) return;
-    const char* why = result == SQLITE_BUSY ? "another game is using it" : sqlite3_errstr(result);
     state_->database.reset();
-    state_->complain("Progress can't be saved in " + path + ": " + why + ".");
+    state_->complain("Progress can't be saved in " + path + ": " + whyNot(result) + ".");
 }
 
 Settings::~Settings() {

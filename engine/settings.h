@@ -7,7 +7,7 @@
 // a process killed at any moment loses nothing that was flushed.
 class Settings {
 public:
-    // An empty path keeps everything in memory. A damaged file is put aside, with a line in the log, and a new one
+    // An empty path keeps everything in memory. A damaged file is put aside, which the player is told, and a new one
     // begun.
     explicit Settings(const std::string& path = "");
     ~Settings();

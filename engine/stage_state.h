@@ -29,6 +29,7 @@ struct Stage::State {
     void moveFade(double seconds);
     std::vector<std::shared_ptr<Listening>> listenersFromTop() const;
     bool hears(const Listening&) const;  // of touches, now
+    void lift(int finger, bool cancelled);
 
     Size size{1136, 640};
     RunningList running;

@@ -67,24 +67,26 @@ void Stage::touchMoved(int finger, Vec2 at) {
 }
 
 void Stage::touchEnded(int finger, Vec2 at) {
-    auto ended = state_->fingers.extract(finger);
-    if (!ended) return;
-    const NodesStay stay;
-    auto& [touch, claimedBy] = ended.mapped();
-    touch.previous = std::exchange(touch.at, at);
-    for (const auto& one : claimedBy) {
-        if (one->touch.ended && state_->hears(*one)) one->touch.ended(touch);
-    }
+    const auto found = state_->fingers.find(finger);
+    if (found == state_->fingers.end()) return;
+    found->second.touch.previous = std::exchange(found->second.touch.at, at);
+    state_->lift(finger, false);
 }
 
-void Stage::touchCancelled(int finger) {
-    const auto cancelled = state_->fingers.extract(finger);
-    if (!cancelled) return;
+void Stage::touchCancelled(int finger) { state_->lift(finger, true); }
+
+void Stage::State::lift(int finger, bool cancelled) {
+    const auto lifted = fingers.extract(finger);
+    if (!lifted) return;
     const NodesStay stay;
-    const auto& [touch, claimedBy] = cancelled.mapped();
+    const auto& [touch, claimedBy] = lifted.mapped();
     for (const auto& one : claimedBy) {
-        const auto& heard = one->touch.cancelled ? one->touch.cancelled : one->touch.ended;
-        if (heard && state_->hears(*one)) heard(touch);
+        const bool heard = hears(*one);
+        const bool putsItselfBack = one->touch.cancelled && one->node && (cancelled || !heard);
+        if (putsItselfBack)
+            one->touch.cancelled(touch);
+        else if (heard && one->touch.ended)
+            one->touch.ended(touch);
     }
 }
 

@@ -13,7 +13,7 @@ struct Touch {
 
 // Who wants to hear of touches. A touch is offered to one listener after the other: first those with a priority below
 // 0, then those without one, the topmost drawn node first, then those above 0. Who claims it (`began` answers true)
-// hears of its moves and its end. Who is hidden, or hangs in something hidden, hears nothing; nor does who is held.
+// hears of its moves and its end. Who is held or out of sight hears nothing, but `cancelled` of what it had claimed.
 struct TouchListener {
     std::function<bool(const Touch&)> began;
     std::function<void(const Touch&)> moved;

@@ -1,5 +1,6 @@
 #include "engine/value.h"
 
+#include "engine/letters.h"
 #include "engine/system.h"
 
 #include <charconv>
@@ -176,29 +177,14 @@ private:
         if (name == "apos") return result.push_back('\'');
         const bool hex = name.starts_with("#x");
         const std::string_view digits = name.substr(std::min<std::size_t>(name.size(), hex ? 2 : 1));
-        std::uint32_t letter = 0;
-        const auto [end, error] = std::from_chars(digits.data(), digits.data() + digits.size(), letter, hex ? 16 : 10);
+        std::uint32_t number = 0;
+        const auto [end, error] = std::from_chars(digits.data(), digits.data() + digits.size(), number, hex ? 16 : 10);
         const bool known = name.starts_with('#') && error == std::errc() && end == digits.data() + digits.size();
+        const auto letter = static_cast<char32_t>(number);
         if (!known || letter == 0 || letter > 0x10FFFF || (letter >= 0xD800 && letter < 0xE000)) {
             return fail("a text has an unknown letter");
         }
-        addUtf8(result, letter);
-    }
-
-    static void addUtf8(std::string& result, std::uint32_t letter) {
-        const auto part = [&](int shift) { result += static_cast<char>(0x80 | ((letter >> shift) & 0x3F)); };
-        if (letter < 0x80) {
-            result += static_cast<char>(letter);
-        } else if (letter < 0x800) {
-            result += static_cast<char>(0xC0 | (letter >> 6));
-            part(0);
-        } else if (letter < 0x10000) {
-            result += static_cast<char>(0xE0 | (letter >> 12));
-            part(6), part(0);
-        } else {
-            result += static_cast<char>(0xF0 | (letter >> 18));
-            part(12), part(6), part(0);
-        }
+        result += toUtf8({&letter, 1});
     }
 
     std::string_view rest_;

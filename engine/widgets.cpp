@@ -56,7 +56,8 @@ ScrollView::ScrollView(Size window, Size content, Direction direction) : directi
     setContentSize(content);
     listener_ = &listen({.began = [this](const Touch& touch) { return begin(touch); },
                          .moved = [this](const Touch& touch) { drag(touch); },
-                         .ended = [this](const Touch&) { end(); }});
+                         .ended = [this](const Touch&) { end(); },
+                         .cancelled = [this](const Touch&) { end(); }});
 }
 
 void ScrollView::setContentSize(Size size) { content_->setSize(size); }

@@ -29,7 +29,7 @@ inline float IPAD_WIDTH = 1136;
 inline float IPAD_HEIGHT = 640;
 inline float WidthAdjust = 0;   // added to x, centres a layout on a wider screen
 inline float HeightAdjust = 0;  // added to the y of what hangs at the top
-inline float NotchPixel = 0;  // kept free at the sides for a camera notch
+inline float NotchPixel = 0;    // kept free at the sides for a camera notch
 
 // Language and sound.
 inline int LanguageID = 0;  // 0 is English
@@ -55,9 +55,9 @@ inline std::array<std::vector<int>, 50> CustOrder;  // each customer's dishes, i
 inline float CustWaitTime = 24;                     // seconds of patience
 inline float NextCustTime = 4.5f;                   // seconds between two customers
 inline float FCustSpawn = 3;                        // seconds before the first one
-inline std::vector<Vec2> CustomerPOS;  // the four places at the counter
-inline bool isLikeCustomer = false;    // the level counts likes
-inline bool isCustReady = false;       // a customer waits for a free place
+inline std::vector<Vec2> CustomerPOS;               // the four places at the counter
+inline bool isLikeCustomer = false;                 // the level counts likes
+inline bool isCustReady = false;                    // a customer waits for a free place
 inline bool isPausePA = false;
 inline bool IsExtraShiftEnable = false;
 inline bool IsHardLevelEnable = false;
@@ -68,7 +68,7 @@ inline bool isHintAvailable = false;  // a tutorial is running
 inline int HintIdentity = -1;         // the station its hand points at
 inline int SelectedHintActivity = 0;  // the dish it teaches, -1 for none
 inline bool IsWalkThroughCreated = false;
-inline bool IsDoubleTap = false;      // the second tap on the same thing
+inline bool IsDoubleTap = false;  // the second tap on the same thing
 
 // Who plays.
 inline bool isSignIn = false;

@@ -6,7 +6,6 @@
 #include "foundation/host_app.h"
 #include "foundation/host_inbox.h"
 #include "foundation/truck_packs.h"
-#include "foundation/trucks_progress.h"
 #include "foundation/upward.h"
 
 #include <algorithm>

@@ -5,7 +5,6 @@
 #include "foundation/globals.h"
 #include "foundation/host_inbox.h"
 #include "foundation/truck_packs.h"
-#include "foundation/trucks_progress.h"
 #include "foundation/upward.h"
 
 #include <algorithm>

@@ -1,6 +1,8 @@
 #include "foundation/labels.h"
 
 #include "foundation/globals.h"
+#include "foundation/kitchen_nodes.h"
+#include "foundation/ms_sprite.h"
 #include "foundation/translation.h"
 
 #include <algorithm>
@@ -28,6 +30,25 @@ Text* createLabelTTF(Node* parent, const std::string& text, const std::string& f
 
 Text* createLabelSystemFONT(Node* parent, const std::string& text, float size, Size box, Vec2 position, Colour colour) {
     return writeText(parent, text, position, {.font = fonts::system, .size = size, .box = box, .colour = colour});
+}
+
+Text* captionOf(const Node* button) {
+    for (const auto& part : button->children()) {
+        if (auto* const text = dynamic_cast<Text*>(part.get())) return text;
+    }
+    return nullptr;
+}
+
+MSSprite* addIcon(Text* text, const std::string& picture, float length) {
+    constexpr float gap = 6;
+    const Vec2 middle = text->position();
+    MSSprite* const icon = createTPSprite(text->parent(), picture, middle);
+    AdjustScale1(icon, length);
+    const float room = icon->scale() * icon->size().width + gap;
+    text->setBox({text->box().width - room, text->box().height});
+    text->setPosition(middle + Vec2{room / 2, 0});
+    icon->setPosition(middle - Vec2{(text->inkSize().width + gap) / 2, 0});
+    return icon;
 }
 
 void StringConvertToUpperCase(Text* label) {

@@ -4,6 +4,8 @@
 
 #include <string>
 
+class MSSprite;
+
 // The lettering of the game.
 namespace fonts {
 inline constexpr const char* text = "LatinotypeMediumDEMO.otf";
@@ -40,6 +42,12 @@ Text* writeText(Node* parent, const std::string& text, Vec2 position, const Text
 Text* createLabelTTF(Node* parent, const std::string& text, const std::string& font, float size, Size box,
                      Vec2 position, Colour colour, float lineSpacing = 0);
 Text* createLabelSystemFONT(Node* parent, const std::string& text, float size, Size box, Vec2 position, Colour colour);
+
+// The text that is written on a button.
+Text* captionOf(const Node* button);
+// Puts a picture in front of a text, its longer side this long. Together they stand where the text stood alone, in its
+// box.
+MSSprite* addIcon(Text*, const std::string& picture, float length);
 
 // English titles are shouted; other languages stay as they are.
 void StringConvertToUpperCase(Text*);

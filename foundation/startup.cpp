@@ -65,9 +65,9 @@ constexpr const char* offAtLaunch[] = {
     "PlayedLevelForOffer",
     "IsAdLoadReqFirstTime",
 };
-constexpr Number everyLaunch[] = {
-    {"isFirstTimePlay", true}, {"UserCountryTier", 1},      {"InterstialDisplayTime", 900}, {"DifficultyMode", 1},
-    {"Scale_Ratio", 1},        {"Ad_Gravity_Bottom", true}, {"AdScaleRatio", 1}};
+constexpr Number everyLaunch[] = {{"isFirstTimePlay", true}, {"UserCountryTier", 1}, {"InterstialDisplayTime", 900},
+                                  {"DifficultyMode", 1},     {"Scale_Ratio", 1},     {"Ad_Gravity_Bottom", true},
+                                  {"AdScaleRatio", 1}};
 
 template <class Table>
 void write(const Table& numbers) {

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string>
-
 // How far the player has come on every truck: what is unlocked, levels, stars and scores. All of it is saved at
 // once. Trucks are named by their id, levels count from 1, sub-levels from 1 to 3.
 

@@ -7,11 +7,11 @@
 #include <memory>
 #include <vector>
 
-// What the foundation needs from the folders that stand on it: it can't include them, so each of them enters its
-// functions here when the program starts (`connectLevelData()`, `connectEvents()`, ...).
+// How a lower folder reaches a higher one, which it can't include: the higher one enters its functions here when the
+// program starts (`connectEvents()`, `connectFrontend()`, ...).
 //
-// An entry bears the name of the function behind it. Those with a default can always be called; a maker without one is
-// empty until it is entered, and then the button that needs it isn't shown.
+// An entry bears the name of the function or class behind it. Those with a default can always be called. One without is
+// empty as long as its folder isn't there, and then the button that needs it isn't shown.
 struct Upward {
     // events
     std::function<void(int kind, int amount)> incDailyChallangeValue = [](int, int) {};
@@ -51,7 +51,7 @@ struct Upward {
     // What opens over the map, by popup id. Each folder enters its own, and knows what the argument means.
     std::map<int, std::function<std::unique_ptr<Node>(int argument)>> hubPopups;
 
-    // What a folder does at every launch of the game.
+    // any folder: what it does at every launch of the game
     std::vector<std::function<void()>> atLaunch;
 };
 

@@ -92,7 +92,7 @@ void Loading::addCredits() {
     constexpr Colour pink{243, 167, 245};
     const Vec2 corner{1001 + WidthAdjust, 586 + HeightAdjust / 2};
     writeText(this, "Made with         by", corner + Vec2{0, 35},
-              {.font = fonts::light, .size = 25, .box = {300, 30}, .colour = pink, .bold = true});
+              {.font = fonts::light, .size = 25, .box = {250, 30}, .colour = pink, .bold = true});
     createTPSprite(this, "LDHeart.png", corner + Vec2{44, 34});
     writeText(this, "ZelvinOrath", corner,
               {.font = fonts::light, .size = 45, .box = {200, 50}, .colour = pink, .bold = true});

@@ -9,6 +9,7 @@
 #include "trucks/all_trucks.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstdio>
 #include <exception>
 
@@ -52,7 +53,7 @@ int takePicture(const Options& options) {
     connectHost(std::make_unique<LocalHost>([] {}));
     GameApplication application;
     start(application, size, options);
-    for (float seconds = 0; seconds < options.after; seconds += frame) engine.step(frame);
+    for (long frames = std::lround(options.after / frame); frames > 0; --frames) engine.step(frame);
 
     SdlCanvas canvas(static_cast<int>(size.width), static_cast<int>(size.height));
     canvas.show(engine.stage);

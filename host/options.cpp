@@ -28,8 +28,9 @@ bool readSize(Options& options, const std::string& text) {
 }
 
 bool readAfter(Options& options, const std::string& text) {
+    constexpr float day = 24 * 60 * 60;
     options.after = Value(text).asFloat(-1);
-    return options.after >= 0;
+    return options.after >= 0 && options.after <= day;
 }
 
 bool readLevel(Options& options, const std::string& text) {
@@ -82,7 +83,7 @@ std::optional<Options> readOptions(const std::vector<std::string>& words, std::s
             return {};
         }
         const bool takesValue = !option->value.empty();
-        if (takesValue && ++word == words.end()) {
+        if (takesValue && (++word == words.end() || word->starts_with("--"))) {
             wrong = option->name + " needs a value: " + option->value + ".";
             return {};
         }

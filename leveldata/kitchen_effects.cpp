@@ -33,9 +33,14 @@ void HintForItems(Node* kitchen, MSSprite* station) {
 
     const auto first = addSparkle(kitchen, station, "UnlockEffectPA.plist");
     const auto second = addSparkle(kitchen, station, "UnlockEffectPA1.plist");
+    const Motion stop = call([first, second] {
+        for (const auto& sparkle : {first, second}) {
+            if (sparkle) sparkle->stop();
+        }
+    });
     const float scale = station->scale();
     station->run(seq(wait(0.2f), scaleTo(scale + 0.2f, 0.4f), start(first), wait(0.5f), start(second), wait(0.5f),
-                     scaleTo(scale, 0.4f)));
+                     scaleTo(scale, 0.4f), stop));
 }
 
 void BurnEffectCommon(Node* bar) {

@@ -37,6 +37,11 @@ BoosterTile::BoosterTile(int booster)
     refresh();
 }
 
+void BoosterTile::setTicked(bool ticked) {
+    tick_->setVisible(ticked);
+    refresh();
+}
+
 void BoosterTile::refresh() {
     if (locked_) return;
     const int held = getBooster(booster_);
@@ -44,7 +49,7 @@ void BoosterTile::refresh() {
     count_->setTexture(canBeBought ? "PT_NSSLSBoostCountBGPlus.png" : "PT_NSSLSBoostCountBG.png");
     number_->setText(formatted("%d", held));
     number_->setVisible(!canBeBought);
-    const int opacity = held > 0 || canBeBought ? 255 : 110;
+    const int opacity = held > 0 || canBeBought || ticked() ? 255 : 110;
     setOpacity(opacity);
     for (Node* const part : childList()) part->setOpacity(opacity);
 }

@@ -12,7 +12,7 @@ public:
 
     int booster() const { return booster_; }
     bool ticked() const { return tick_->visible(); }
-    void setTicked(bool ticked) { tick_->setVisible(ticked); }
+    void setTicked(bool);
     // The answer to a tap. False when there is none left to tick.
     bool toggle();
     void refresh();  // after a purchase

@@ -18,5 +18,6 @@ PlayScene::PlayScene() {
     }
     setPosition(WidthAdjust, 0);
     panel_ = add(PTPATopPanel::create(), 9, panelTag);
-    add(PTBoostTopPanel::create(), 100, boostPanelTag);
+    constexpr int aboveTheKitchen = 101;  // its sparks too, so that popups cover them
+    add(PTBoostTopPanel::create(), aboveTheKitchen, boostPanelTag);
 }

@@ -72,18 +72,24 @@ PTWalkthrough::PTWalkthrough() {
 
     touches_ = &listen({.began =
                             [this](const Touch&) {
-                                if (!tapToClose_) return true;
-                                isHintAvailable = false;
-                                if (closedByTap) closedByTap();
-                                remove();
+                                if (tapToClose_) close();
                                 return true;
                             },
                         .swallows = true});
-    onBackKey([this] { return dark_->opacity() > 0; });
+    onBackKey([this] {
+        if (tapToClose_) close();
+        return dark_->opacity() > 0;
+    });
     HideHint();
 }
 
 PTWalkthrough::~PTWalkthrough() { IsWalkThroughCreated = false; }
+
+void PTWalkthrough::close() {
+    isHintAvailable = false;
+    if (closedByTap) closedByTap();
+    remove();
+}
 
 void PTWalkthrough::idle() {
     if (chef_->hasNext()) return;

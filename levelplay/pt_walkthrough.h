@@ -39,7 +39,7 @@ public:
 
     void ShowHint(const Hint&);
     void HideHint();
-    // Heard when a tap has closed it.
+    // Heard when a tap, or the back key, has closed it.
     std::function<void()> closedByTap;
 
 private:
@@ -50,6 +50,7 @@ private:
     void pointHand(Vec2 focus, Vec2 offset);
     void invite(Vec2 focus, bool closeOnTap);
     void idle();
+    void close();
 
     Node* focusCircle_;  // these two cut holes into the dark
     Node* secondCircle_;

@@ -14,6 +14,7 @@ namespace {
 
 constexpr int inRow = 4;
 constexpr float rowHeight = 140;
+constexpr int toBeWon = 90;  // a key that the level still hides is seen through
 
 std::string tilePicture(const LevelState& state) {
     if (!state.open) return "LevelTileLocked.png";
@@ -67,7 +68,7 @@ Node* LevelList::addTile(const LevelState& state, Vec2 at) {
     addStars(tile, state.stars);
     MSSprite* const key = createTPSprite(tile, "LevelKey.png", {size.width - 10, size.height - 12}, 1);
     key->setScale(0.6f);
-    key->setVisible(state.key);
+    key->setOpacity(state.key ? 255 : toBeWon);
     if (state.next) tile->run(forever(seq(wait(1.2f), jump(9, 0.3f), jump(4, 0.2f))));
     return tile;
 }

@@ -42,21 +42,17 @@ std::string levelText(int level) { return formatted("%s %d", MultiLanguage("Leve
 // Icons with numbers, side by side in the middle of the button.
 void writeAmounts(Node* button, const std::vector<std::pair<const char*, int>>& amounts) {
     const float part = (button->size().width - 16) / static_cast<float>(amounts.size());
-    constexpr float icon = 32;
-    float left = 8;
+    float at = 8 + part / 2;
     for (const auto& [picture, amount] : amounts) {
-        const float height = button->size().height / 2;
-        const float letters = part - icon - 8;
-        Text* const text = writeText(button, std::to_string(amount), {left + icon + 4 + letters / 2, height + 1},
+        Text* const text = writeText(button, std::to_string(amount), {at, button->size().height / 2 + 1},
                                      {.font = fonts::button,
                                       .size = 32,
-                                      .box = {letters, 36},
+                                      .box = {part - 2, 36},
                                       .colour = {},
                                       .outline = {60, 60, 60},
                                       .outlineWidth = 2});
-        const float iconAt = text->position().x - text->inkSize().width / 2 - icon / 2 - 4;
-        AdjustScale1(createTPSprite(button, picture, {iconAt, height}), icon);
-        left += part;
+        addIcon(text, picture, 32);
+        at += part;
     }
 }
 
@@ -80,7 +76,7 @@ UpgradeCard::UpgradeCard(const Item& item, std::function<void()> buy) {
 
 void UpgradeCard::addNext(const Item& item, std::function<void()> buy) {
     if (!item.canBeUpgraded()) return addNote("LS_BoosterTik.png", "MAX");
-    writeText(this, benefit(item), {middle, 80}, {.size = 23, .box = {cardSize.width - 20, 28}, .colour = green});
+    writeText(this, benefit(item), {middle, 80}, {.size = 23, .box = {cardSize.width - 20, 36}, .colour = green});
     if (isItemUpgradeAvailable(item.id)) return addPrice(item, std::move(buy));
     addNote("LevelLock.png", levelText(getUpgradeLevel(item.id, item.level + 1)));
 }
@@ -106,6 +102,5 @@ void UpgradeCard::addPrice(const Item& item, std::function<void()> buy) {
 }
 
 void UpgradeCard::addNote(const char* picture, const std::string& text) {
-    AdjustScale1(createTPSprite(this, picture, {46, bottomRow}), 34);
-    writeText(this, text, {middle + 20, bottomRow}, {.size = 30, .box = {130, 34}, .colour = brown});
+    addIcon(writeText(this, text, {middle, bottomRow}, {.size = 30, .box = {176, 34}, .colour = brown}), picture, 34);
 }

@@ -44,7 +44,7 @@ BoosterPurchaseSingle::BoosterPurchaseSingle(int booster) : offer_(offerOf(boost
     held_->setZ(2);
     text(offer_.text, {568, 300}, {.box = {440, 80}});
     buyButton_ = button("Sc9Pop_GreenBTN.png", {568, 200}, std::to_string(offer_.price), [this] { buy(); });
-    createTPSprite(buyButton_, "NWUTPDiamond.png", {50, 42});
+    addIcon(captionOf(buyButton_), "NWUTPDiamond.png", 46);
     closeButton({815, 490});
     counters({478, 585}, {658, 585});
 }

@@ -50,15 +50,16 @@ CHSecondChance::CHSecondChance(PlayScene& scene)
     const bool withVideo = !isSecondChanceWatchAdDone && demoClass::isRewardVideoAvail();
     const Vec2 payAt{withVideo ? 448.0f : middle.x, 195};
     const ButtonLook look{.letters = 38};
+    constexpr float icon = 46;
     const bool held = getBooster(offer_.booster) > 0;
     payButton_ = button(
         "Sc9Pop_GreenBTN.png", payAt, held ? "Use" : std::to_string(price), [this] { pay(); }, look);
-    createTPSprite(payButton_, held ? getBoosterImage(offer_.booster) : "NWUTPDiamond.png", {40, 42});
+    addIcon(captionOf(payButton_), held ? getBoosterImage(offer_.booster) : "NWUTPDiamond.png", icon);
     if (withVideo) {
         const std::string gift = offer_.moreByVideo > 0 ? formatted("+%d", offer_.moreByVideo) : "Free";
         Node* const watch = button(
             "Sc9Pop_BlueBTN.png", {688, 195}, gift, [this] { watchVideo(); }, look);
-        addVideoButtonEffect(createTPSprite(watch, "NW2SCPWatchAd.png", {40, 42}));
+        addVideoButtonEffect(addIcon(captionOf(watch), "NW2SCPWatchAd.png", icon));
     }
     closeButton({830, 500});
     counters({478, 600}, {658, 600});

@@ -31,7 +31,7 @@ LevelFail::LevelFail() {
     picture(getGoalIconImageName(LevelGoalType.at(0)), {480, 355});
     text(formatted("%d / %d", PTGLV::instance().getGoalArchieved(), LevelGoalValue.at(0)), {600, 355},
          {.size = 44, .box = {170, 50}});
-    text(advice(), {568, 280}, {.size = 30, .box = {480, 40}});
+    text(advice(), {568, 280}, {.size = 30, .box = {480, 74}});
     button("Sc9Pop_GreenBTN.png", {568, 190}, "Retry", [this] { close(); });
     closeButton({830, 505});
     onClosed([] { goToLevel(WhichLevel); });

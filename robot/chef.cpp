@@ -16,8 +16,11 @@
 namespace {
 constexpr float comboWindow = 3;
 
-// In percent: from here on there is no more waiting for a row of dishes. A like needs half of the patience.
-float impatient() { return isLikeCustomer ? 65 : 45; }
+bool forbidden(Goal::Kind restriction) { return LevelGoalType.size() > 2 && LevelGoalType[2] == restriction; }
+
+// In percent: from here on there is no more waiting for a row of dishes. Every dish makes a customer patient again, so
+// nobody waits where patience is what counts.
+float impatient() { return isLikeCustomer || forbidden(Goal::NoLostCustomer) ? 100 : 45; }
 
 bool cookedAndGood(const Station* s) { return s->free() && s->getIsItemReady() && !s->getIsBurned(); }
 
@@ -221,7 +224,7 @@ bool Chef::start(int cookingRow) {
 
 // Burnt food always goes; a dish that nobody wants only when it is in the way.
 bool Chef::clearUp() {
-    if (LevelGoalType.size() > 2 && LevelGoalType[2] == Goal::NoDustbin) return false;
+    if (forbidden(Goal::NoDustbin)) return false;
     for (const auto& row : kitchen_.rows()) {
         const Row& what = row.front()->row();
         const bool full = what.kind == Kind::Holder && what.throwable &&
@@ -234,6 +237,13 @@ bool Chef::clearUp() {
             tapOn(*station);
             return true;
         }
+    }
+    // Cooked food that nobody wants any more mustn't stay on the fire where burning is forbidden.
+    for (const auto& row : kitchen_.rows()) {
+        const auto forgotten = std::find_if(row.begin(), row.end(), cookedAndGood);
+        if (!forbidden(Goal::NoBurning) || row.front()->row().kind != Kind::Cooker || forgotten == row.end()) continue;
+        tapOn(**forgotten);
+        return true;
     }
     return false;
 }

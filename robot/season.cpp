@@ -52,19 +52,24 @@ LevelPlayed playLevel(int truck, int level, int subLevel) {
 }
 
 void buyUpgrades(int truck) {
-    const auto cheapest = [truck] {
-        int best = -1;
-        for (int item = ItemStart; item <= ItemEnd; ++item) {
-            const Item& details = CMNGetItemDetails(item);
-            const bool offered = details.canBeUpgraded() && details.nextUpgradeCost() <= getCoin() &&
-                                 getItemUnlockLevel(truck, item, details.level + 1) <= getReachLevel(truck);
-            if (offered && (best < 0 || details.nextUpgradeCost() < CMNGetItemDetails(best).nextUpgradeCost())) best = item;
-        }
-        return best;
+    const auto offered = [truck](const Item& item) {
+        return item.canBeUpgraded() && item.nextUpgradeCost() <= getCoin() &&
+               getItemUnlockLevel(truck, item.id, item.level + 1) <= getReachLevel(truck);
     };
-    for (int item = cheapest(); item >= 0; item = cheapest()) {
-        DECCoin(CMNGetItemDetails(item).nextUpgradeCost());
-        setItemLevel(truck, item, getItemLevel(truck, item) + 1);
+    // What makes the kitchen faster comes before what only pays better.
+    const auto better = [](const Item& a, const Item& b) {
+        const bool faster = !a.count.empty();
+        return faster != !b.count.empty() ? faster : a.nextUpgradeCost() < b.nextUpgradeCost();
+    };
+    while (true) {
+        const Item* best = nullptr;
+        for (int id = ItemStart; id <= ItemEnd; ++id) {
+            const Item& item = CMNGetItemDetails(id);
+            if (offered(item) && (!best || better(item, *best))) best = &item;
+        }
+        if (!best) return;
+        DECCoin(best->nextUpgradeCost());
+        setItemLevel(truck, best->id, best->level + 1);
         CMNUpdateItemLevel();
     }
 }

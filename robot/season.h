@@ -14,7 +14,7 @@ struct LevelPlayed {
 // Plays one part of a level from its first customer to its result, as the running game would show it.
 LevelPlayed playLevel(int truck, int level, int subLevel);
 
-// Buys every upgrade that is offered and can be paid, the cheapest first.
+// Buys every upgrade that is offered and can be paid.
 void buyUpgrades(int truck);
 
 // The truck's levels in order, with all their parts, buying upgrades with what they paid.

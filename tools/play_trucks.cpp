@@ -6,6 +6,7 @@
 #include "engine/engine.h"
 #include "engine/random.h"
 #include "foundation/application.h"
+#include "foundation/currencies.h"
 #include "foundation/trucks_progress.h"
 #include "game/connect.h"
 #include "robot/eyes.h"
@@ -26,7 +27,8 @@ bool season(int truck) {
         std::printf("  lost %d.%d: %d of %d\n", part.level, part.subLevel, part.reached, part.goal);
     }
     const int most = static_cast<int>(played.size()) / 10;
-    std::printf("truck %d: won %zu of %zu\n", truck, played.size() - static_cast<std::size_t>(lost), played.size());
+    std::printf("truck %d: won %zu of %zu, %d coins left\n", truck, played.size() - static_cast<std::size_t>(lost),
+                played.size(), getCoin());
     return lost <= most;
 }
 

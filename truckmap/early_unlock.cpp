@@ -17,7 +17,7 @@ EarlyUnlock::EarlyUnlock(int truck) : truck_(truck) {
     text("Win the missing keys in your levels, or open this truck now!", {568, 287}, {.size = 32, .box = {440, 80}});
     payButton_ =
         button("Sc9Pop_GreenBTN.png", {568, 190}, std::to_string(getEarlyUnlockDaimond(truck)), [this] { pay(); });
-    createTPSprite(payButton_, "NWUTPDiamond.png", {44, 42});
+    addIcon(captionOf(payButton_), "NWUTPDiamond.png", 46);
     closeButton({830, 510});
     counters({478, 600}, {658, 600});
 }

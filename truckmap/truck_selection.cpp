@@ -232,7 +232,7 @@ void TruckSelection::tell(const std::string& text) {
 }
 
 void TruckSelection::goHome() {
-    if (upward().MainScreen) stage().fadeTo(upward().MainScreen(), 0.3f);
+    if (upward().MainScreen) stage().fadeTo(upward().MainScreen(), 1);
 }
 
 void TruckSelection::closePopups() {

@@ -3,7 +3,6 @@
 #include "engine/progress.h"
 #include "engine/system.h"
 #include "foundation/fly_effects.h"
-#include "foundation/kitchen_nodes.h"
 #include "foundation/labels.h"
 #include "foundation/ms_sprite.h"
 #include "foundation/sc9_sprite.h"
@@ -25,7 +24,7 @@ constexpr Vec2 signAt{middle, 146};
 constexpr Vec2 buttonAt{middle, 48};
 constexpr Colour asleep{150, 150, 182, 255};
 
-const TextLook onSign{.size = 26, .box = {90, 30}, .colour = {120, 56, 10}, .across = Across::Left};
+const TextLook onSign{.size = 26, .box = {114, 30}, .colour = {120, 56, 10}};
 const TextLook onButton{.font = fonts::button,
                         .size = 36,
                         .box = {110, 44},
@@ -34,11 +33,6 @@ const TextLook onButton{.font = fonts::button,
                         .outlineWidth = 2};
 
 std::string outOf(int won, int all) { return formatted("%d/%d", std::min(won, all), all); }
-
-void addCount(Node* sign, const std::string& icon, float x, const std::string& count) {
-    AdjustScale1(createTPSprite(sign, icon, {x, 27}), 30);
-    writeText(sign, count, {x + 65, 27}, onSign);
-}
 
 }  // namespace
 
@@ -74,8 +68,8 @@ void TruckStand::build() {
 
 void TruckStand::addProgress(Node* sign) {
     const int levels = getTruckLevels(truck_);
-    addCount(sign, "LevelKey.png", 30, outOf(getAchiveKeysOfTruck(truck_), levels));
-    addCount(sign, "LevelStar.png", 140, outOf(getStarsOfTruck(truck_), 3 * levels));
+    addIcon(writeText(sign, outOf(getAchiveKeysOfTruck(truck_), levels), {66, 27}, onSign), "LevelKey.png", 30);
+    addIcon(writeText(sign, outOf(getStarsOfTruck(truck_), 3 * levels), {184, 27}, onSign), "LevelStar.png", 30);
 }
 
 void TruckStand::addKeysToOpen(Node* sign) {
@@ -110,12 +104,11 @@ void TruckStand::addButton() {
         writeText(button, "Play", {85, 36}, onButton);
         return;
     }
-    createTPSprite(button, "NWUTPDiamond.png", {38, 35})->setScale(0.8f);
     TextLook price = onButton;
     price.outline = {0, 74, 122};
     price.size = 32;
-    price.box = {90, 40};
-    writeText(button, std::to_string(getEarlyUnlockDaimond(truck_)), {103, 36}, price);
+    price.box = {140, 40};
+    addIcon(writeText(button, std::to_string(getEarlyUnlockDaimond(truck_)), {85, 36}, price), "NWUTPDiamond.png", 37);
 }
 
 void TruckStand::show(TruckState state) {

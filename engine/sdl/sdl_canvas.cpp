@@ -13,8 +13,9 @@
 
 namespace {
 
-// The whole pixels around the corners, as far as they lie in `limit`. Corners without a sensible place lie nowhere.
-SDL_Rect pixelsAround(std::span<const SDL_Vertex> corners, const SDL_Rect& limit) {
+// The whole pixels around the corners, as far as they lie in `limit`; those at the edge count when the corners' box
+// reaches so far into them. Corners without a sensible place lie nowhere.
+SDL_Rect pixelsAround(std::span<const SDL_Vertex> corners, const SDL_Rect& limit, float reach = 0) {
     const auto limitLeft = static_cast<float>(limit.x), limitRight = static_cast<float>(limit.x + limit.w);
     const auto limitTop = static_cast<float>(limit.y), limitBottom = static_cast<float>(limit.y + limit.h);
     float left = limitRight, top = limitBottom, right = limitLeft, bottom = limitTop;
@@ -26,11 +27,23 @@ SDL_Rect pixelsAround(std::span<const SDL_Vertex> corners, const SDL_Rect& limit
         right = std::max(right, x);
         bottom = std::max(bottom, y);
     }
-    const int x = static_cast<int>(std::floor(std::max(left, limitLeft)));
-    const int y = static_cast<int>(std::floor(std::max(top, limitTop)));
-    const int width = static_cast<int>(std::ceil(std::min(right, limitRight))) - x;
-    const int height = static_cast<int>(std::ceil(std::min(bottom, limitBottom))) - y;
+    const int x = static_cast<int>(std::floor(std::max(left + reach, limitLeft)));
+    const int y = static_cast<int>(std::floor(std::max(top + reach, limitTop)));
+    const int width = static_cast<int>(std::ceil(std::min(right - reach, limitRight))) - x;
+    const int height = static_cast<int>(std::ceil(std::min(bottom - reach, limitBottom))) - y;
     return width > 0 && height > 0 ? SDL_Rect{x, y, width, height} : SDL_Rect{};
+}
+
+// A picture's four corners, or those of the two triangles that make a box.
+bool areOfUprightBox(std::span<const SDL_Vertex> corners) {
+    if (corners.size() != 4 && corners.size() != 6) return false;
+    const auto atSides = [&](float SDL_FPoint::*side) {
+        const auto place = [=](const SDL_Vertex& corner) { return corner.position.*side; };
+        const auto [low, high] = std::ranges::minmax(corners, {}, place);
+        return std::ranges::all_of(
+            corners, [&](float at) { return at == place(low) || at == place(high); }, place);
+    };
+    return atSides(&SDL_FPoint::x) && atSides(&SDL_FPoint::y);
 }
 
 }  // namespace
@@ -137,8 +150,10 @@ void SdlCanvas::beginClip() {
 void SdlCanvas::clipContent(float alphaThreshold, bool inverted) {
     if (ignoredClips_ > 0) return;
     inStencil_ = false;
-    const SDL_Rect area = pixelsAround(batch_.corners(), visible_);
-    clippings_.push_back({std::exchange(batch_, {}), alphaThreshold, inverted, area, visible_});
+    // The window of a scroll view, whose content needs no more than not to be drawn beside it.
+    const bool plain = !inverted && alphaThreshold >= 1 && areOfUprightBox(batch_.corners());
+    const SDL_Rect area = pixelsAround(batch_.corners(), visible_, plain ? 0.5f : 0);
+    clippings_.push_back({std::exchange(batch_, {}), alphaThreshold, inverted, area, visible_, plain});
     if (!inverted) visible_ = area;
 }
 

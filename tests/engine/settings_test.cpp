@@ -1,5 +1,6 @@
 #include "engine/settings.h"
 
+#include "engine/system.h"
 #include "tests/support/game.h"
 
 #include <csignal>
@@ -146,7 +147,8 @@ TEST_F(SettingsTest, PutsADamagedFileAsideAndStartsAnew) {
         std::string with;
     } damages[] = {
         {0, "This is no database at all."}, {4096, std::string(3000, 'x')}, {4096 * 2, std::string(4096, '\xff')}};
-    std::size_t aside = 0;
+    std::size_t aside = 0, told = 0;
+    setSystemHandlers({.messageBox = [&](const std::string&, const std::string&) { ++told; }, .link = {}});
     for (const auto& [from, with] : damages) {
         {
             Settings settings(file);
@@ -163,6 +165,7 @@ TEST_F(SettingsTest, PutsADamagedFileAsideAndStartsAnew) {
         }
         EXPECT_EQ(Settings(file).getInt("coins"), 50);
         EXPECT_EQ(filesNamed("damaged").size(), ++aside);
+        EXPECT_EQ(told, aside);
     }
 }
 

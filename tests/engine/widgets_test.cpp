@@ -77,6 +77,24 @@ TEST_F(WidgetsTest, ContentHearsTapsButNotDrags) {
     EXPECT_EQ(pressed, 11);
 }
 
+// A popup opens while a finger is down, holds what lies below it, and closes again.
+TEST_F(WidgetsTest, AFingerThatIsLiftedUnheardIsForgotten) {
+    auto* const view =
+        scene.add(std::make_unique<ScrollView>(Size{300, 200}, Size{300, 1000}, ScrollView::Direction::Upright));
+    Node* const button = scene.add(std::make_unique<Button>(picture(100, 50), [this] { ++pressed; }));
+    button->setPosition(500, 100);
+    for (const Vec2 place : {Vec2{100, 100}, Vec2{500, 100}}) {
+        engine.stage.touchBegan(0, place);
+        scene.holdTree();
+        engine.stage.touchEnded(0, place);
+        scene.releaseTree();
+    }
+    EXPECT_EQ(button->scale(), 1);
+    EXPECT_EQ(pressed, 0);
+    drag({100, 150}, {100, 50}, 0.2f);
+    EXPECT_GE(view->offset().y, 90);
+}
+
 TEST_F(WidgetsTest, AnEditBoxTakesWhatIsTypedWhileItHasTheKeyboard) {
     const auto box = [&](float y) {
         EditBox* added = scene.add(std::make_unique<EditBox>(Size{300, 40}, Picture(), "", 22.0f));

@@ -4,6 +4,7 @@
 #include "foundation/globals.h"
 #include "foundation/upward.h"
 #include "tests/support/game.h"
+#include "tests/support/render.h"
 
 namespace {
 
@@ -50,6 +51,25 @@ TEST_F(Application, TheSplashGetsTheGameReadyAndMakesRoomForTheMenu) {
     EXPECT_NE(engine.stage.scene()->name(), "menu");
     pass(0.8f);
     EXPECT_EQ(engine.stage.scene()->name(), "menu");
+}
+
+TEST_F(Application, TheMenuIsPaintedBehindTheSplash) {
+    struct Picture : Node {
+        explicit Picture(int& counter) : painted(counter) {}
+        void draw(Canvas&) override { ++painted; }
+        int& painted;
+    };
+    int painted = 0;
+    upward().MainScreen = [&painted] {
+        auto menu = std::make_unique<Scene>();
+        menu->add(std::make_unique<Picture>(painted));
+        return menu;
+    };
+    app.applicationDidFinishLaunching({1136, 640});
+    pass(1.6f);
+    const TemporaryFolder folder;
+    saveStagePng(engine, folder.path() + "/frame.png");
+    EXPECT_EQ(painted, 1);
 }
 
 TEST_F(Application, WithoutAMenuTheSplashStays) {

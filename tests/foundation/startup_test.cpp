@@ -21,10 +21,9 @@ TEST_F(Startup, ANewPlayerGetsTheFirstBelongingsAndTheFirstTruck) {
     splash();
     const auto saved = afterKill();
     const std::pair<const char*, int> expected[] = {
-        {"GameCoin", 50},          {"GameDiamond", 10},     {"GameTools", 100},        {"HGameHearts", 5},
-        {"GameCoinUpdateNew1", 0}, {"LanguageID", 0},       {"HCandyStorage", 1},      {"NumOfCandy", 5},
-        {"Power_Counter_5005", 3}, {"Power_Counter_5006", 3}, {"Power_Counter_5007", 3},
-        {"UDReachTruckNew", 35},
+        {"GameCoin", 50},          {"GameDiamond", 10},       {"GameTools", 100},        {"HGameHearts", 5},
+        {"GameCoinUpdateNew1", 0}, {"LanguageID", 0},         {"HCandyStorage", 1},      {"NumOfCandy", 5},
+        {"Power_Counter_5005", 3}, {"Power_Counter_5006", 3}, {"Power_Counter_5007", 3}, {"UDReachTruckNew", 35},
     };
     for (const auto& [key, value] : expected) EXPECT_EQ(saved->getInt(key), value) << key;
     for (const int truck : TruckSequence) {

@@ -1,4 +1,5 @@
 #include "engine/engine.h"
+#include "engine/random.h"
 #include "engine/system.h"
 #include "foundation/application.h"
 #include "foundation/boosters.h"
@@ -8,6 +9,7 @@
 #include "foundation/trucks_progress.h"
 #include "game/connect.h"
 #include "host/local_host.h"
+#include "leveldata/truck_config.h"
 #include "leveldata/trucks.h"
 #include "levelplay/counter.h"
 #include "levelplay/pt_pa_top_panel.h"
@@ -20,7 +22,10 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <algorithm>
+#include <array>
 #include <string>
+#include <vector>
 
 namespace {
 constexpr int winter = 35;
@@ -31,9 +36,33 @@ std::string belongings() {
     std::string all = std::to_string(getCoin()) + " coins, " + std::to_string(getHearts()) + " hearts";
     for (const int truck : {winter, teaParty}) {
         all += ", truck " + std::to_string(truck) + " " + std::to_string(getTruckStatus(truck)) + ":";
-        for (int level = 1; level <= getReachLevel(truck); ++level) all += " " + std::to_string(getNumberOfStar(truck, level));
+        for (int level = 1; level <= getReachLevel(truck); ++level)
+            all += " " + std::to_string(getNumberOfStar(truck, level));
     }
     return all;
+}
+
+// The coins of a player without diamonds: what the levels have paid at best, less what the kitchens cost.
+int coinsEarnedAndKept() {
+    int coins = 50;
+    for (const int truck : {winter, teaParty}) {
+        for (int level = 1; level <= getTruckLevels(truck); ++level) {
+            for (int part = 1; part <= 3; ++part) coins += getTruckLevelScore(truck, level, part);
+        }
+        for (int item = 0; item <= truckConfig(truck).lastItem(); ++item) {
+            const std::vector<int>& costs = truckConfig(truck).getItemDetails(item).upgradeCost;
+            for (int level = 1; level < getItemLevel(truck, item); ++level) coins -= costs.at(level);
+        }
+    }
+    return coins;
+}
+
+// Everything that the player could put a finger on.
+void collectInSight(const Node& node, std::vector<Vec2>& places) {
+    if (!node.visible() || node.scaleX() == 0) return;
+    const Vec2 middle = node.worldPoint({node.size().width / 2, node.size().height / 2});
+    if (Rect{{0, 0}, stage().size()}.contains(middle)) places.push_back(middle);
+    for (const auto& child : node.children()) collectInSight(*child, places);
 }
 
 Kitchen* runningKitchen() {
@@ -81,28 +110,37 @@ public:
 
     // True when the level was won.
     bool cook() {
-        Kitchen& kitchen = *runningKitchen();
-        Chef chef(kitchen);
-        int thoughts = 0;
-        wait([&] {
-            if (kitchen.child(PlayScene::resultTag)) return true;
-            if (++thoughts % 15) return false;
-            if (seeText("Tap anywhere to continue")) tapText("Tap anywhere to continue");
-            if (!chef.followHand() && kitchen.panel().counter().came() > 0) chef.act();
-            return false;
-        }, "the end of the level", 600);
+        if (!cookFor(600)) giveUp("the end of the level");
         return seeText("Next") || watchUntil([] { return seeText("Next"); }, 2);
+    }
+
+    // True when the level has ended within these seconds.
+    static bool cookFor(float most) {
+        Kitchen* const kitchen = runningKitchen();
+        Chef chef(*kitchen);
+        int thoughts = 0;
+        return watchUntil(
+            [&] {
+                if (runningKitchen() != kitchen || kitchen->child(PlayScene::resultTag)) return true;
+                if (++thoughts % 15) return false;
+                if (seeText("Tap anywhere to continue")) tapText("Tap anywhere to continue");
+                if (!chef.followHand() && kitchen->panel().counter().came() > 0) chef.act();
+                return false;
+            },
+            most);
     }
 
     // Until everybody has left, hungry.
     void doNothing() {
         Kitchen& kitchen = *runningKitchen();
         wait([&] { return !kitchen.child(PlayScene::resultTag); }, "the level to go on");
-        wait([&] {
-            tapText("Tap anywhere to continue");
-            if (isHintAvailable) Chef(kitchen).followHand();
-            return kitchen.child(PlayScene::resultTag) != nullptr;
-        }, "the level to be lost", 600);
+        wait(
+            [&] {
+                tapText("Tap anywhere to continue");
+                if (isHintAvailable) Chef(kitchen).followHand();
+                return kitchen.child(PlayScene::resultTag) != nullptr;
+            },
+            "the level to be lost", 600);
     }
 
     void leaveResult(const std::string& button) {
@@ -110,12 +148,15 @@ public:
     }
 
     void wait(const std::function<bool()>& done, const char* what, float most = 30) {
-        if (watchUntil(done, most)) return;
+        if (!watchUntil(done, most)) giveUp(what);
+    }
+
+private:
+    [[noreturn]] static void giveUp(const char* what) {
         logLine("Waited in vain for %s.", what);
         _exit(2);
     }
 
-private:
     static bool tapPlay() { return tapText("Play") && false; }
 
     Engine engine_;
@@ -174,4 +215,35 @@ TEST(Road, LeadsFromNothingThroughTheFirstTwoTrucks) {
     player.leaveResult("Retry");
     player.openLevels("Tea Party");
     EXPECT_EQ(getCoin(), coins);
+}
+
+// Two fingers, on anything, at any moment, also while things fade; now and then the back key, or a chef who finishes
+// the level.
+TEST(Road, PaysAndChargesOnceHoweverWildTheTaps) {
+    seedRandom(1);
+    const Player player("");
+    watch(3);
+    DECDiamond(getDiamond());
+    const auto below = [](std::size_t most) { return random32() % most; };
+    for (int taps = 0; taps < 3000; ++taps) {
+        std::vector<Vec2> places;
+        collectInSight(*stage().scene(), places);
+        // What was drawn last lies in front.
+        const auto anywhere = [&] {
+            return places[places.size() - 1 - below(std::min<std::size_t>(places.size(), 40))];
+        };
+        const std::array fingers{anywhere(), anywhere()};
+        for (const int finger : {0, 1}) stage().touchBegan(finger, fingers.at(finger));
+        watch(0.02f * static_cast<float>(below(3)));
+        for (const int finger : {0, 1}) stage().touchEnded(finger, fingers.at(finger));
+        for (const char* const way : {"Play", "Next", "Kitchen"}) {
+            if (below(8) == 0) tapText(way);
+        }
+        if (below(2) == 0) tapPicture("UpgradeButton.png");
+        if (below(40) == 0) stage().backKey();
+        watch(0.02f * static_cast<float>(below(50)));
+        if (runningKitchen() && below(2) == 0) Player::cookFor(60);
+        ASSERT_EQ(getCoin(), coinsEarnedAndKept()) << "after " << taps << " taps";
+    }
+    EXPECT_GT(getReachLevel(winter), 3);
 }

@@ -45,10 +45,12 @@ TEST(Options, SayWhatIsWrong) {
     } cases[] = {
         {{"--sise", "3"}, "There is no option --sise."},
         {{"--size"}, "--size needs a value: WxH."},
+        {{"--picture", "--after", "3"}, "--picture needs a value: FILE."},
         {{"--size", "12"}, "--size can't be 12."},
         {{"--size", "0x600"}, "--size can't be 0x600."},
         {{"--size", "100000x100000"}, "--size can't be 100000x100000."},
         {{"--after", "soon"}, "--after can't be soon."},
+        {{"--after", "1e9"}, "--after can't be 1e9."},
         {{"--save", ""}, "--save can't be ."},
         {{"--level", "35-11-1"}, "--level can't be 35-11-1."},
         {{"--level", "40-1-1"}, "--level can't be 40-1-1."},

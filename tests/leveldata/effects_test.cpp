@@ -1,3 +1,4 @@
+#include "engine/particles.h"
 #include "foundation/ms_sprite.h"
 #include "leveldata/confetti.h"
 #include "leveldata/kitchen_effects.h"
@@ -25,6 +26,10 @@ TEST_F(SnackTruck, ANewStationShinesOnceAndKeepsItsSize) {
     pass(2.5f);
     EXPECT_FALSE(salad->moving());
     EXPECT_FLOAT_EQ(salad->scale(), 0.9f);
+    for (Node* const part : kitchen.childList()) {
+        const auto* const sparkle = dynamic_cast<Particles*>(part);
+        EXPECT_FALSE(sparkle && sparkle->emitting());
+    }
     HintForItems(&kitchen, salad);
     EXPECT_FALSE(salad->moving());
 }

@@ -1,7 +1,9 @@
+#include "foundation/currencies.h"
 #include "foundation/globals.h"
 #include "foundation/items.h"
 #include "foundation/trucks_progress.h"
 #include "leveldata/trucks.h"
+#include "robot/season.h"
 #include "robot/wild_taps.h"
 #include "tests/trucks/kitchen_game.h"
 #include "trucks/kitchen/station.h"
@@ -26,6 +28,21 @@ TEST_P(EveryKitchen, CooksAndServesItsWholeMenu) {
     }
 }
 
+TEST_P(EveryKitchen, HasStationsThatAFingerCanHit) {
+    constexpr int highest = 9;
+    open(truck(), getTruckLevels(truck()), 1, highest);
+    for (const Taps& list : kitchen().plan().taps) {
+        for (const int row : list.rows) {
+            for (const Station* const station : kitchen().row(row)) {
+                if (list.takes != Taps::Takes::Hit || !station->usable() || !station->visible()) continue;
+                const Vec2 middle = station->worldPoint({station->size().width / 2, station->size().height / 2});
+                const Station* const hit = kitchen().stationAt(kitchen().ownPoint(middle));
+                EXPECT_EQ(hit, station) << "station " << station->getIdentity();
+            }
+        }
+    }
+}
+
 TEST_P(EveryKitchen, TeachesEachDishByTheHandThatPoints) {
     open(truck(), 1);
     for (const Tutorial& tutorial : kitchen().plan().tutorials) {
@@ -43,5 +60,16 @@ TEST_P(EveryKitchen, TeachesEachDishByTheHandThatPoints) {
 }
 
 TEST_P(EveryKitchen, SurvivesWildTapping) { EXPECT_TRUE(tapWildly(truck(), 60, 1)); }
+
+TEST_P(EveryKitchen, IsWonByAChefWithGoodTools) {
+    const int level = std::min(15, getTruckLevels(truck()));
+    open(truck(), level);
+    INCCoin(500000);
+    buyUpgrades(truck());
+    for (int subLevel = 1; subLevel <= 3; ++subLevel) {
+        const LevelPlayed played = playLevel(truck(), level, subLevel);
+        EXPECT_TRUE(played.won) << level << "." << subLevel << ": " << played.reached << " of " << played.goal;
+    }
+}
 
 INSTANTIATE_TEST_SUITE_P(Trucks, EveryKitchen, testing::ValuesIn(trucksWithKitchen()));

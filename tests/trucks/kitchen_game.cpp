@@ -2,11 +2,15 @@
 
 #include "engine/system.h"
 #include "foundation/globals.h"
+#include "foundation/standins_ui.h"
 #include "game/connect.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "trucks/all_trucks.h"
 
-KitchenGame::KitchenGame() { connectGame(); }
+KitchenGame::KitchenGame() {
+    connectGame();
+    addSharedStandIns();
+}
 
 void KitchenGame::open(int truck, int level, int subLevel, int itemLevel, bool lessons) {
     settings().setInt(formatted("TruckIntroHint%d", truck), 1);

@@ -109,31 +109,40 @@ void Kitchen::startAutoActions() {
 }
 
 void Kitchen::tapped(Vec2 at) {
+    Station* const hit = stationAt(at);
+    if (!hit) return;
+    Sound_CommonTap();
+    TapEffect(hit);
+    if (startAction(*hit)) tutorial_.used(*hit);
+}
+
+Station* Kitchen::stationAt(Vec2 at) const {
     for (const Taps& list : plan_.taps) {
-        Station* const hit = underFinger(list, at);
-        if (!hit) continue;
-        Sound_CommonTap();
-        TapEffect(hit);
-        if (startAction(*hit)) tutorial_.used(*hit);
-        return;
+        if (Station* const hit = underFinger(list, at)) return hit;
     }
+    return nullptr;
 }
 
 Station* Kitchen::underFinger(const Taps& list, Vec2 at) const {
+    // Stations stand close together: of several under the finger, the one whose middle is nearest is meant.
+    Station* hit = nullptr;
+    float nearest = 0;
     for (const int first : list.rows) {
-        const std::vector<Station*> stations = row(first);
-        for (Station* const hit : stations) {
-            const bool counts = hit->usable() && hit->visible() && isTapped(this, hit, at);
-            if (!counts || !checkForHintTap(hit->getIdentity())) continue;
-            if (list.takes == Taps::Takes::Hit) return hit;
-            if (list.takes == Taps::Takes::HitOrReady && holdsReadyDish(*hit)) return hit;
-            const auto ready =
-                std::find_if(stations.begin(), stations.end(), [](Station* s) { return holdsReadyDish(*s); });
-            if (ready != stations.end()) return *ready;
-            if (list.takes == Taps::Takes::HitOrReady) return hit;
+        for (Station* const station : row(first)) {
+            const bool counts = station->usable() && station->visible() && isTapped(this, station, at);
+            if (!counts || !checkForHintTap(station->getIdentity())) continue;
+            const float distance = (ownPoint(middleOf(*station)) - at).length();
+            if (hit && distance >= nearest) continue;
+            hit = station;
+            nearest = distance;
         }
     }
-    return nullptr;
+    if (!hit || list.takes == Taps::Takes::Hit || (list.takes == Taps::Takes::HitOrReady && holdsReadyDish(*hit))) return hit;
+
+    const std::vector<Station*> stations = row(hit->row().places.front().id);
+    const auto ready = std::find_if(stations.begin(), stations.end(), [](Station* s) { return holdsReadyDish(*s); });
+    if (ready != stations.end()) return *ready;
+    return list.takes == Taps::Takes::HitOrReady ? hit : nullptr;
 }
 
 // Whether anything came of it.

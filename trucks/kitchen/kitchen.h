@@ -23,6 +23,8 @@ public:
     Station* station(int id) const;
     std::vector<Station*> row(int firstId) const;
     const std::vector<std::vector<Station*>>& rows() const { return rows_; }
+    // What a tap on this point of the kitchen reaches.
+    Station* stationAt(Vec2) const;
     const Plan& plan() const { return plan_; }
 
     // Machines start, and what is new in the kitchen shines once. Called by the tutorial when the level begins.
