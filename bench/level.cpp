@@ -1,51 +1,45 @@
 #include "engine/engine.h"
-#include "foundation/globals.h"
-#include "foundation/standins_ui.h"
-#include "foundation/trucks_progress.h"
-#include "leveldata/goals.h"
-#include "leveldata/trucks.h"
-#include "levelplay/bare_counter.h"
-#include "levelplay/counter.h"
-#include "levelplay/pt_pa_top_panel.h"
-#include "trucks/t01_winter/config.h"
+#include "game/connect.h"
+#include "robot/chef.h"
+#include "trucks/all_trucks.h"
+#include "trucks/kitchen/kitchen.h"
 
 #include <benchmark/benchmark.h>
 
-// Four customers wait with full bubbles: what one step of the level costs beside its kitchen.
+#include <chrono>
+#include <optional>
+
+// A truck in full swing: the last level of the first truck, its kitchen fully upgraded, with somebody who cooks.
 namespace {
 
+constexpr int firstTruck = 35;
 constexpr float frame = 1.0f / 60;
 
-void openWinterTruck() {
-    addSharedStandIns();
-    addTruck(RunningTruck, T1_PTCfg::instance);
-    setTruckStatus(RunningTruck, 1);
-    CMNCfgOnLevelScreen(RunningTruck);
-}
+std::unique_ptr<Scene> busyLevel() { return tryLevel(firstTruck, 10, 3, 3); }
 
-void stepOfAFullCounter(benchmark::State& state) {
+void stepOfABusyKitchen(benchmark::State& state) {
+    using Clock = std::chrono::steady_clock;
     Engine engine;
-    openWinterTruck();
-    LevelGoalType = {Goal::Likes, Goal::Seconds};
-    LevelGoalValue = {1000, 1000000};
-    CustOrder.fill({501, 502, 502});
-    CustWaitTime = 1000000;
-    engine.stage.show(BareCounter::createScene());
-    const auto& level = static_cast<const PlayScene&>(*engine.stage.scene()->children().front());
-    while (level.panel().counter().waiting().size() < 4) {
+    connectGame();
+    std::optional<Chef> chef;
+    for (int frames = 0; auto _ : state) {
+        if (frames % 3600 == 0) {  // before the level is over
+            auto scene = busyLevel();
+            chef.emplace(static_cast<Kitchen&>(*scene->children().front()));
+            engine.stage.show(std::move(scene));
+        }
+        if (++frames % 15 == 0 && !chef->followHand()) chef->act();
+        const auto start = Clock::now();
         engine.step(frame);
-        engine.stage.touchBegan(0, {568, 320});  // what the chef has to say first
-        engine.stage.touchEnded(0, {568, 320});
+        state.SetIterationTime(std::chrono::duration<double>(Clock::now() - start).count());
     }
-    for (auto _ : state) engine.step(frame);
 }
-BENCHMARK(stepOfAFullCounter)->Unit(benchmark::kMicrosecond);
+BENCHMARK(stepOfABusyKitchen)->UseManualTime()->Unit(benchmark::kMicrosecond);
 
 void buildingALevel(benchmark::State& state) {
     Engine engine;
-    openWinterTruck();
-    GenerateOrderAndTargetGlobal(RunningTruck, 1, 1);
-    for (auto _ : state) engine.stage.show(BareCounter::createScene());
+    connectGame();
+    for (auto _ : state) engine.stage.show(busyLevel());
 }
 BENCHMARK(buildingALevel)->Unit(benchmark::kMillisecond);
 

@@ -185,7 +185,7 @@ Settings::Settings(const std::string& path) : state_(std::make_unique<State>()) 
         const std::string aside = putAside(path);
         showMessageBox(
             "Your progress is damaged",
-            "The saved progress in " + path + " is damaged. It was put aside as " + aside + "; the game starts anew.");
+            "The saved progress is damaged, so the game starts anew.\nThe old one was put aside as " + aside + ".");
         result = state_->open(path);
     }
     if (result == SQLITE_OK) return;

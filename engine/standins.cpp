@@ -1,7 +1,9 @@
 #include "engine/standins.h"
 
+#include <algorithm>
 #include <deque>
 #include <string_view>
+#include <unordered_map>
 #include <utility>
 
 namespace {
@@ -33,6 +35,12 @@ std::deque<StandIn>& rows() {
     return all;
 }
 
+// What the rows said about the names asked for so far.
+std::unordered_map<std::string, const StandIn*>& known() {
+    static std::unordered_map<std::string, const StandIn*> answers;
+    return answers;
+}
+
 }  // namespace
 
 StandIn character(std::string pattern, Size size, std::string emoji, float emojiPart, Vec2 emojiAt) {
@@ -62,7 +70,10 @@ StandIn stack(std::string pattern, Size size, const std::string& layer, std::ini
     return stack(std::move(pattern), size, std::move(layers));
 }
 
-void addStandIns(std::span<const StandIn> more) { rows().insert(rows().end(), more.begin(), more.end()); }
+void addStandIns(std::span<const StandIn> more) {
+    rows().insert(rows().end(), more.begin(), more.end());
+    known().clear();
+}
 
 std::vector<StandIn> pieces(const std::string& name, int first, int last, Size station, const std::string& emoji,
                             float emojiPart, int columns, Rect where) {
@@ -82,8 +93,10 @@ std::vector<StandIn> pieces(const std::string& name, int first, int last, Size s
 }
 
 const StandIn* standInFor(const std::string& pictureName) {
-    for (const StandIn& row : rows()) {
-        if (fits(row.pattern, pictureName)) return &row;
+    const auto [answer, isNew] = known().try_emplace(pictureName);
+    if (isNew) {
+        const auto row = std::ranges::find_if(rows(), [&](const StandIn& r) { return fits(r.pattern, pictureName); });
+        answer->second = row == rows().end() ? nullptr : &*row;
     }
-    return nullptr;
+    return answer->second;
 }

@@ -18,7 +18,7 @@ Vec2 startOf(const Node* button, Vec2 otherwise) { return button ? button->world
 bool serve(PTPATopPanel& panel, int id, const Node* button) {
     std::vector<PTCustPopup*> customers = panel.counter().waiting();
     if (customers.empty()) return false;
-    if (id == ServeOne) customers.resize(1);
+    if (id == ServeOne) customers.erase(customers.begin() + 1, customers.end());
     if (id == ServeAll) playSound("ALL CUSTOMER BOOSTER SPARKLE.mp3", false);
     for (PTCustPopup* const customer : customers) {
         customer->PauseProgress();

@@ -1,7 +1,8 @@
 // Plays every truck for a long time and tells how it went:
 //
-//     play_trucks season   all levels in order, buying upgrades with what they paid: which are lost, and by how much
-//     play_trucks wild     an hour of taps at random in each kitchen; then a customer must still get dinner
+//     play_trucks season [COINS]   all levels in order, buying upgrades with what they paid, and with these coins on top
+//                                  for each truck: which are lost, and by how much
+//     play_trucks wild             an hour of taps at random in each kitchen; then a customer must still get dinner
 
 #include "engine/engine.h"
 #include "engine/random.h"
@@ -15,6 +16,7 @@
 #include "trucks/all_trucks.h"
 
 #include <cstdio>
+#include <cstdlib>
 #include <cstring>
 
 namespace {
@@ -41,9 +43,9 @@ bool wild(int truck) {
 }  // namespace
 
 int main(int count, char** words) {
-    const bool seasons = count == 2 && std::strcmp(words[1], "season") == 0;
+    const bool seasons = count > 1 && std::strcmp(words[1], "season") == 0;
     if (!seasons && (count != 2 || std::strcmp(words[1], "wild") != 0)) {
-        std::puts("play_trucks season|wild");
+        std::puts("play_trucks season [COINS]|wild");
         return 2;
     }
     Engine engine;
@@ -52,6 +54,9 @@ int main(int count, char** words) {
     watch(3);  // the splash
     seedRandom(1);
     bool fine = true;
-    for (const int truck : trucksWithKitchen()) fine = (seasons ? season(truck) : wild(truck)) && fine;
+    for (const int truck : trucksWithKitchen()) {
+        if (count > 2) INCCoin(std::atoi(words[2]));
+        fine = (seasons ? season(truck) : wild(truck)) && fine;
+    }
     return fine ? 0 : 1;
 }

@@ -83,6 +83,21 @@ TEST_F(Translation, LabelsFitTheirBoxInEveryLanguage) {
     EXPECT_LE(label->inkSize().height, 20);
 }
 
+TEST_F(Translation, AnIconKeepsClearOfItsText) {
+    addSharedStandIns();
+    Scene& scene = emptyScene();
+    for (const char* const caption : {"Use", "A long text that has no room here"}) {
+        SCOPED_TRACE(caption);
+        Text* const text = createLabelTTF(&scene, caption, fonts::title, 40, {200, 60}, {500, 300}, {});
+        const Node* const icon = addIcon(text, "NWUTPDiamond.png", 46);
+        const float left = text->position().x - text->inkSize().width / 2;
+        EXPECT_GT(left, icon->box().maxX());
+        EXPECT_GE(icon->box().origin.x, 400);
+        EXPECT_LE(left + text->inkSize().width, 600);
+        EXPECT_NEAR((icon->box().origin.x + left + text->inkSize().width) / 2, 500, 1) << "both stand in the middle";
+    }
+}
+
 TEST_F(Translation, OnlyEnglishTitlesAreShouted) {
     Text title("Claim it, señor", "Arial", 30);
     LanguageID = 1;

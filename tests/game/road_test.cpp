@@ -225,7 +225,7 @@ TEST(Road, PaysAndChargesOnceHoweverWildTheTaps) {
     watch(3);
     DECDiamond(getDiamond());
     const auto below = [](std::size_t most) { return random32() % most; };
-    for (int taps = 0; taps < 3000; ++taps) {
+    for (int taps = 0; taps < 2000; ++taps) {
         std::vector<Vec2> places;
         collectInSight(*stage().scene(), places);
         // What was drawn last lies in front.
@@ -236,8 +236,8 @@ TEST(Road, PaysAndChargesOnceHoweverWildTheTaps) {
         for (const int finger : {0, 1}) stage().touchBegan(finger, fingers.at(finger));
         watch(0.02f * static_cast<float>(below(3)));
         for (const int finger : {0, 1}) stage().touchEnded(finger, fingers.at(finger));
-        for (const char* const way : {"Play", "Next", "Kitchen"}) {
-            if (below(8) == 0) tapText(way);
+        for (const char* const way : {"Play", "Next", "Kitchen", "OK"}) {
+            if (below(4) == 0) tapText(way);
         }
         if (below(2) == 0) tapPicture("UpgradeButton.png");
         if (below(40) == 0) stage().backKey();

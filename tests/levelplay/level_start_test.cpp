@@ -27,7 +27,11 @@ TEST_F(LevelGame, TheChefExplainsWhatIsNew) {
         pass(20);
         EXPECT_EQ(panel().counter().came(), 0);
         EXPECT_EQ(settings().getInt(news), 1);
-        tap({568, 320});
+        if (settings().getInt("GoalHint5") == 1) {
+            stage().backKey();
+        } else {
+            tap({568, 320});
+        }
         serveUntilTheEnd();
         EXPECT_EQ(end, End::Won);
     }

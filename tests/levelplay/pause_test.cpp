@@ -1,6 +1,7 @@
 #include "engine/random.h"
 #include "engine/system.h"
 #include "foundation/boosters.h"
+#include "leveldata/kitchen_effects.h"
 #include "levelplay/pause_screen.h"
 #include "tests/levelplay/level_game.h"
 
@@ -101,9 +102,17 @@ TEST_F(Pauses, LetThePlayerTakeBoostersForTheRestOfTheLevel) {
 
     // Whoever looks in again doesn't pay again.
     pause();
+    EXPECT_EQ(find(pauseScreen(), "PT_NSSLSBoostTick.png")->opacity(), 255) << "none is left, but this one runs";
     tapLayout({464, 253});
     tapLayout({678, 130});
     EXPECT_EQ(PTGLV::instance().getEnableBoosters(), std::vector{noBurning});
+}
+
+TEST_F(Pauses, HideTheKitchensSparks) {
+    play({});
+    HintForItems(&level(), level().plate(egg));
+    pause();
+    EXPECT_EQ(level().children().back().get(), &strip()) << "what is drawn last lies in front";
 }
 
 TEST_F(Pauses, TurnSoundsAndMusicOffAndOn) {
