@@ -108,7 +108,7 @@ void Particles::draw(Canvas& canvas) {
     Affine toOwn;
     if (movement_ == Movement::Free) toOwn = canvas.place().inverse();
     if (movement_ == Movement::Relative) toOwn = toParent().inverse();
-    const float opacity = static_cast<float>(std::clamp(this->opacity(), 0, 255)) / 255;
+    const float opacity = static_cast<float>(shade(*this).a) / 255;
     for (const Particle& particle : particles_) {
         const float part = particle.age / particle.life;
         const float size = std::lerp(particle.startSize, particle.endSize, part);

@@ -4,6 +4,7 @@
 #include "engine/engine.h"
 #include "engine/figures.h"
 #include "engine/sdl/figure_painter.h"
+#include "engine/sprite.h"
 #include "engine/system.h"
 
 #include <algorithm>
@@ -180,8 +181,7 @@ void Skeleton::draw(Canvas& canvas) {
     } else if (const Picture picture = pictures().find(file_)) {
         const Size size = picture.size;
         canvas.setPlace(place * moved({0, 4 * wave(playing_.seconds, 2)}));
-        canvas.picture(picture, {{-size.width / 2, -size.height / 2}, size},
-                       {255, 255, 255, static_cast<std::uint8_t>(opacity())});
+        canvas.picture(picture, {{-size.width / 2, -size.height / 2}, size}, {255, 255, 255, shade(*this).a});
     }
     canvas.setPlace(place);
 }
@@ -189,7 +189,7 @@ void Skeleton::draw(Canvas& canvas) {
 void Skeleton::drawFigure(Canvas& canvas) const {
     const FigurePictures& look = picturesOf(*figure_);
     const Pose pose = poseOf(playing_);
-    const Colour tint{colour().r, colour().g, colour().b, static_cast<std::uint8_t>(opacity())};
+    const Colour tint = shade(*this);
     const Rect whole{{-FigurePictures::size.width / 2, 0}, FigurePictures::size};
     const Vec2 toMiddle{whole.origin.x, 0};
 

@@ -4,6 +4,7 @@
 #include "engine/letters.h"
 #include "engine/sdl/fonts.h"
 #include "engine/sdl/texture.h"
+#include "engine/sprite.h"
 
 #include <algorithm>
 #include <cmath>
@@ -193,5 +194,5 @@ void Text::draw(Canvas& canvas) {
     const float y = upright_ == Upright::Bottom ? 0 : upright_ == Upright::Centre ? 0.5f : 1;
     const float around = (picture_.size.width - ink_.width) / 2;  // the picture's margin stands outside the box
     const Vec2 corner{x * (size().width - ink_.width) - around, y * (size().height - ink_.height) - around};
-    canvas.picture(picture_, {corner, picture_.size}, {255, 255, 255, static_cast<std::uint8_t>(opacity())});
+    canvas.picture(picture_, {corner, picture_.size}, {255, 255, 255, shade(*this).a});
 }

@@ -24,7 +24,11 @@ void Rehearsal::draw(Canvas& canvas) {
     constexpr std::chrono::milliseconds perFrame{6};
     const auto end = Clock::now() + perFrame;
     while (drawn_ < things_.size() && Clock::now() < end) {
+        Node& thing = *things_[drawn_++];
+        const int opacity = thing.opacity();
+        thing.setOpacity(255);  // what fades in later is painted now
         canvas.setPlace({});
-        things_[drawn_++]->draw(canvas);
+        thing.draw(canvas);
+        thing.setOpacity(opacity);
     }
 }

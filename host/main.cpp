@@ -18,8 +18,11 @@ namespace {
 constexpr Size layout{1136, 640};
 constexpr float frame = 1.0f / 60;
 
-// Where the real artwork and sounds lie, on machines that have them.
-const std::vector<std::string> assetFolders{"assets"};
+// Where the real artwork and sounds lie, on machines that have them: beside the source code, from where it was built.
+std::vector<std::string> assetFolders() {
+    const std::unique_ptr<char, decltype(&SDL_free)> program(SDL_GetBasePath(), SDL_free);
+    return {program ? std::string(program.get()) + "../../assets" : "assets"};
+}
 
 bool hasKitchen(int truck) {
     const auto trucks = trucksWithKitchen();
@@ -37,7 +40,7 @@ void start(GameApplication& application, Size screen, const Options& options) {
 
 int play(const Options& options) {
     DesktopWindow window(options.size);
-    Engine engine({options.saveFolder, assetFolders, SdlAudio::open()});
+    Engine engine({options.saveFolder, assetFolders(), SdlAudio::open()});
     if (!engine.settings.trouble().empty()) showMessageBox("Your progress won't be kept", engine.settings.trouble());
     connectHost(std::make_unique<LocalHost>([&] { window.close(); }));
     GameApplication application;
@@ -49,7 +52,7 @@ int play(const Options& options) {
 // The game plays by itself, as fast as it can, up to the moment of the picture.
 int takePicture(const Options& options) {
     const Size size = options.size.value_or(layout);
-    Engine engine({options.saveFolder, assetFolders});
+    Engine engine({options.saveFolder, assetFolders()});
     connectHost(std::make_unique<LocalHost>([] {}));
     GameApplication application;
     start(application, size, options);

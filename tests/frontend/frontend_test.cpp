@@ -179,7 +179,7 @@ TEST_F(Frontend, TheOverlayKeepsAllTapsAndOpensOneScreen) {
 TEST_F(Frontend, TheOverlayPaintsTheNextScreenBeforehand) {
     struct Picture : Node {
         explicit Picture(int& counter) : painted(counter) {}
-        void draw(Canvas&) override { ++painted; }
+        void draw(Canvas&) override { painted += opacity() > 0; }
         int& painted;
     };
     const TemporaryFolder folder;
@@ -188,12 +188,13 @@ TEST_F(Frontend, TheOverlayPaintsTheNextScreenBeforehand) {
     upward().showLoading([&painted] {
         auto next = named("next");
         next->add(std::make_unique<Picture>(painted))->setVisible(false);
+        next->add(std::make_unique<Picture>(painted))->setOpacity(0);  // fades in later
         next->add(std::make_unique<Picture>(painted));
         return next;
     });
     pass(0.2f);
     for (int frames = 0; frames < 3; ++frames) saveStagePng(engine, folder.path() + "/frame.png");
-    EXPECT_EQ(painted, 2);
+    EXPECT_EQ(painted, 3);
 }
 
 TEST_F(Frontend, AnAdvertisementComesOnceForEachWonLevelFromTheTenthOn) {
