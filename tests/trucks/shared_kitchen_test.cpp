@@ -1,0 +1,123 @@
+#include "foundation/globals.h"
+#include "leveldata/ptglv.h"
+#include "levelplay/counter.h"
+#include "levelplay/pt_pa_top_panel.h"
+#include "tests/trucks/kitchen_game.h"
+#include "trucks/kitchen/station.h"
+#include "trucks/t01_winter/stations.h"
+#include "trucks/t02_teaparty/stations.h"
+
+#include <algorithm>
+
+// The rules that all kitchens share, tried on the first two trucks.
+class SharedKitchen : public KitchenGame {
+protected:
+    static constexpr int winterTruck = 35;
+    static constexpr int teaTruck = 3;
+
+    Station& at(int id) const { return *kitchen().station(id); }
+    void tap(int id) { GameTest::tap(at(id)); }
+    void throwAway(int id) {
+        pass(0.5f);  // so that no tap before counts as the first
+        tap(id);
+        tap(id);
+    }
+    // The level is held, and a second chance is offered.
+    bool ruleBroken() {
+        return passUntil([this] { return kitchen().child(PlayScene::resultTag) != nullptr; }, 8);
+    }
+    // Level 5-1 forbids burning, level 8-3 the dustbin.
+    void fryMeat() {
+        tap(teaparty::Meat);
+        ASSERT_TRUE(passUntil([this] { return at(teaparty::BurgerPans).getIsItemReady(); }, 10));
+    }
+};
+
+TEST_F(SharedKitchen, ForgottenFoodBurnsAndOnlyTheBinTakesIt) {
+    open(winterTruck, 10);
+    tap(winter::Tray);
+    pass(5.2f);
+    EXPECT_TRUE(at(winter::Pans).getIsItemReady());
+    pass(19);
+    EXPECT_FALSE(at(winter::Pans).getIsBurned());
+    pass(2);
+    EXPECT_TRUE(at(winter::Pans).getIsBurned());
+    tap(winter::Pans);
+    pass(0.5f);
+    EXPECT_EQ(at(winter::Plates).layers(), 0u);
+    throwAway(winter::Pans);
+    pass(0.5f);
+    EXPECT_FALSE(at(winter::Pans).getIsItemReady());
+    tap(winter::Tray);
+    EXPECT_TRUE(at(winter::Pans).getIsBusy());
+}
+
+TEST_F(SharedKitchen, BurntFoodBreaksTheRuleHoweverFastItIsThrownAway) {
+    open(teaTruck, 5);
+    fryMeat();
+    ASSERT_TRUE(passUntil([this] { return at(teaparty::BurgerPans).getIsBurned(); }, 30));
+    tap(teaparty::BurgerPans);
+    tap(teaparty::BurgerPans);
+    EXPECT_TRUE(ruleBroken());
+    EXPECT_EQ(PTGLV::instance().getFailReason(), PTGLV::RestrictionBroken);
+}
+
+TEST_F(SharedKitchen, AnythingThrownAwayBreaksTheRuleAgainstIt) {
+    open(teaTruck, 8, 3);
+    tap(teaparty::BurgerBread);
+    throwAway(teaparty::BurgerPlates);
+    EXPECT_TRUE(ruleBroken());
+}
+
+TEST_F(SharedKitchen, BoostersSaveFoodAndTime) {
+    open(winterTruck, 10);
+    tap(winter::Tray);
+    pass(2);
+    PTGLV::instance().enableBooster(5002);  // in the break, while the egg is frying
+    pass(40);
+    EXPECT_TRUE(at(winter::Pans).getIsItemReady());
+    EXPECT_FALSE(at(winter::Pans).getIsBurned());
+    PTGLV::instance().enableBooster(5003);
+    tap(winter::Tray);
+    pass(0.2f);
+    EXPECT_TRUE(at(winter::Pans + 1).getIsItemReady());
+}
+
+TEST_F(SharedKitchen, OnlyTwoQuickTapsOnOneSpotThrowFoodAway) {
+    struct {
+        float seconds, points;
+        bool thrown;
+    } const taps[] = {{0.3f, 40, true}, {0.5f, 0, false}, {0.1f, 60, false}};
+    for (const auto& [seconds, points, thrown] : taps) {
+        SCOPED_TRACE(testing::Message() << seconds << " s and " << points << " points apart");
+        open(winterTruck, 10);
+        everybodyWants({501});
+        tap(winter::Tray);
+        pass(5.5f);
+        tap(winter::Pans);
+        pass(1);
+        const Station& plate = at(winter::Plates);
+        const Vec2 spot = plate.worldPoint({plate.size().width / 2 - points / 2, plate.size().height / 2});
+        GameTest::tap(spot);
+        pass(seconds);
+        GameTest::tap(spot + Vec2{points, 0});
+        pass(1);
+        EXPECT_EQ(plate.layers() == 0, thrown);
+    }
+}
+
+TEST_F(SharedKitchen, AnEmptiedPlateStaysEmpty) {
+    open(winterTruck, 10);
+    everybodyWants({503});
+    ASSERT_TRUE(passUntil([this] { return kitchen().panel().counter().waiting().size() > 0; }, 15));
+    tap(winter::Tray);
+    pass(5.5f);
+    tap(winter::Pans);
+    pass(0.5f);
+    tap(winter::Salad);
+    tap(winter::Plates);  // served while the salad is still landing
+    pass(2);
+    EXPECT_EQ(at(winter::Plates).layers(), 0u);
+    const std::vector<Node*> left = at(winter::Plates).childList();
+    EXPECT_TRUE(std::none_of(left.begin(), left.end(), [](const Node* food) { return food->visible(); }));
+}
