@@ -20,12 +20,13 @@ bool forbidden(Goal::Kind restriction) { return LevelGoalType.size() > 2 && Leve
 
 // In percent: from here on there is no more waiting for a row of dishes. Every dish makes a customer patient again, so
 // nobody waits where patience is what counts.
-float impatient() { return isLikeCustomer || forbidden(Goal::NoLostCustomer) ? 100 : 45; }
+float impatient() { return LevelGoalType.front() == Goal::Coins ? 45 : 100; }
 
 bool cookedAndGood(const Station* s) { return s->free() && s->getIsItemReady() && !s->getIsBurned(); }
 
 const Recipe* recipeFor(const Row& row, int dish) {
-    const auto found = std::find_if(row.recipes.begin(), row.recipes.end(), [dish](const Recipe& r) { return r.dish == dish; });
+    const auto found =
+        std::find_if(row.recipes.begin(), row.recipes.end(), [dish](const Recipe& r) { return r.dish == dish; });
     return found == row.recipes.end() ? nullptr : &*found;
 }
 }  // namespace
@@ -59,94 +60,84 @@ bool Chef::followHand() {
     return shown;
 }
 
-bool Chef::serve(int dish) {
-    for (const auto& row : kitchen_.rows()) {
-        for (const Station* const holder : row) {
-            if (holder->row().kind != Kind::Holder || !holder->free() || holder->getReceipe() != dish) continue;
-            tapOn(*holder);
-            return true;
-        }
-    }
-    return false;
-}
-
 // Several dishes quickly after one another pay extra: it waits until there are three, or until somebody gets restless.
 bool Chef::serveRow(const std::vector<int>& orders) {
-    std::vector<int> ready;
-    std::vector<int> open = orders;
-    for (const auto& row : kitchen_.rows()) {
-        for (const Station* const holder : row) {
-            if (holder->row().kind != Kind::Holder || !holder->free() || !holder->getIsItemReady()) continue;
-            const auto order = std::find(open.begin(), open.end(), holder->getReceipe());
-            if (order == open.end()) continue;
-            ready.push_back(*order);
-            open.erase(order);
+    taken_.clear();
+    std::vector<const Station*> ready;
+    for (const int dish : orders) {
+        if (const Station* const holder = finished(dish)) {
+            ready.push_back(holder);
+        } else {
+            nearestTo(dish);  // what is begun for this customer isn't given to another
         }
     }
     if (ready.empty()) return false;
-    const auto customers = kitchen_.panel().counter().waiting();
     const bool running = stage().seconds() - lastServed_ < comboWindow - 0.5f;
-    const bool urgent = customers.front()->getCustPercentage() < impatient();
-    if (ready.size() < 3 && !open.empty() && !running && !urgent) return false;
-    // The most impatient customer's dish first.
-    const auto first = std::find_if(orders.begin(), orders.end(),
-                                    [&](int dish) { return std::find(ready.begin(), ready.end(), dish) != ready.end(); });
+    const bool urgent = kitchen_.panel().counter().waiting().front()->getCustPercentage() < impatient();
+    if (ready.size() < 3 && ready.size() < orders.size() && !running && !urgent) return false;
     lastServed_ = stage().seconds();
-    return serve(*first);
+    tapOn(*ready.front());
+    return true;
 }
 
+// The most impatient customer's dishes come first.
 bool Chef::prepare(const std::vector<int>& dishes) {
     taken_.clear();
     inTheWay_ = nullptr;
-    std::vector<int> open;
     for (const int dish : dishes) {
-        const Station* done = nullptr;
-        for (const auto& row : kitchen_.rows()) {
-            for (const Station* const holder : row) {
-                const bool free = !isTaken(holder);
-                if (!done && free && holder->row().kind == Kind::Holder && holder->getReceipe() == dish) done = holder;
-            }
-        }
-        if (done) {
-            taken_.push_back({done, done->layers()});
-        } else {
-            open.push_back(dish);
-        }
-    }
-    for (const int dish : open) {
-        if (bringNext(dish)) return true;
+        if (!finished(dish) && bringNext(dish)) return true;
     }
     return clearUp();
 }
 
-// One step towards the dish: the next layer on the holder that is nearest to it.
-bool Chef::bringNext(int dish) {
+// A dish that is ready and not spoken for; now it is.
+const Station* Chef::finished(int dish) {
+    for (const auto& row : kitchen_.rows()) {
+        for (const Station* const holder : row) {
+            const bool fits = holder->row().kind == Kind::Holder && holder->free() && holder->getReceipe() == dish;
+            if (!fits || isTaken(holder)) continue;
+            taken_.push_back({holder, holder->layers()});
+            return holder;
+        }
+    }
+    return nullptr;
+}
+
+// The holder on which the dish is begun, or could be; now it is spoken for.
+const Station* Chef::nearestTo(int dish) {
     for (const auto& holders : kitchen_.rows()) {
         const Recipe* const recipe = recipeFor(holders.front()->row(), dish);
         if (!recipe) continue;
         const Station* best = nullptr;
         for (const Station* const holder : holders) {
-            const bool fits = holder->free() && !(holder->layers() & ~recipe->layers) &&
-                              !isTaken(holder);
+            const bool fits = holder->free() && !(holder->layers() & ~recipe->layers) && !isTaken(holder);
             if (fits && (!best || std::popcount(holder->layers()) > std::popcount(best->layers()))) best = holder;
         }
         if (!best) continue;
         taken_.push_back({best, recipe->layers});
+        return best;
+    }
+    return nullptr;
+}
 
-        for (const auto& row : kitchen_.rows()) {
-            const Row& from = row.front()->row();
-            if (from.onto != holders.front()->getIdentity() || from.food.empty() || from.kind == Kind::Holder) continue;
-            const Food* const food = best->fitting(from.food);
-            if (!food || (food->adds & ~recipe->layers)) continue;
-            // Food lands on the first holder that it fits; if that isn't this one, it must not spoil that one.
-            const auto first = std::find_if(holders.begin(), holders.end(), [&](const Station* h) {
-                return h->free() && h->fitting(from.food);
-            });
-            if (!wouldSpoil(**first, *(*first)->fitting(from.food))) {
-                if (bring(row)) return true;
-            } else if ((*first)->getIsItemReady()) {
-                inTheWay_ = *first;
-            }
+// One step towards the dish: its next layer.
+bool Chef::bringNext(int dish) {
+    const Station* const holder = nearestTo(dish);
+    if (!holder) return false;
+    const int id = holder->row().places.front().id;
+    const std::vector<Station*> holders = kitchen_.row(id);
+    const Layers wanted = recipeFor(holder->row(), dish)->layers;
+    for (const auto& row : kitchen_.rows()) {
+        const Row& from = row.front()->row();
+        const Food* const food = from.onto == id ? holder->fitting(from.food) : nullptr;
+        if (!food || (food->adds & ~wanted)) continue;
+        // Food lands on the first holder that it fits; if that isn't this one, it must not spoil that one.
+        const auto first = std::find_if(holders.begin(), holders.end(),
+                                        [&](const Station* h) { return h->free() && h->fitting(from.food); });
+        if (!wouldSpoil(**first, *(*first)->fitting(from.food))) {
+            if (bring(row)) return true;
+        } else if ((*first)->getIsItemReady()) {
+            inTheWay_ = *first;
         }
     }
     return false;
@@ -163,9 +154,8 @@ bool Chef::bring(const std::vector<Station*>& row) {
                 return true;
             }
             // What is cooking already is for somebody.
-            const auto cooking = std::find_if(row.begin(), row.end(), [this](const Station* s) {
-                return s->getIsBusy() && !isTaken(s);
-            });
+            const auto cooking = std::find_if(row.begin(), row.end(),
+                                              [this](const Station* s) { return s->getIsBusy() && !isTaken(s); });
             if (cooking == row.end()) return start(id);
             taken_.push_back({*cooking});
             return false;
@@ -183,7 +173,8 @@ bool Chef::bring(const std::vector<Station*>& row) {
                 return true;
             }
             return false;
-        default: return false;
+        default:
+            return false;
     }
 }
 
@@ -194,7 +185,7 @@ bool Chef::fill(int stockedRow) {
     return false;
 }
 
-// Food that can wait is made before anybody asks for it.
+// Food that can wait is made before anybody asks for it, and the fire never rests.
 bool Chef::stockUp() {
     for (const auto& row : kitchen_.rows()) {
         const Station* const stock = row.front();
@@ -204,7 +195,10 @@ bool Chef::stockUp() {
         tapOn(*stock);
         return true;
     }
-    return false;
+    if (forbidden(Goal::NoBurning) || forbidden(Goal::NoDustbin)) return false;  // some of it burns
+    return std::any_of(kitchen_.rows().begin(), kitchen_.rows().end(), [this](const auto& row) {
+        return row.front()->row().kind == Kind::Cooker && start(row.front()->getIdentity());
+    });
 }
 
 bool Chef::start(int cookingRow) {
@@ -227,8 +221,9 @@ bool Chef::clearUp() {
     if (forbidden(Goal::NoDustbin)) return false;
     for (const auto& row : kitchen_.rows()) {
         const Row& what = row.front()->row();
-        const bool full = what.kind == Kind::Holder && what.throwable &&
-                          std::all_of(row.begin(), row.end(), [](const Station* s) { return !s->usable() || s->layers(); });
+        const bool full =
+            what.kind == Kind::Holder && what.throwable &&
+            std::all_of(row.begin(), row.end(), [](const Station* s) { return !s->usable() || s->layers(); });
         for (const Station* const station : row) {
             const bool burnt = station->free() && station->getIsBurned();
             const bool useless = full && station->free() && !isTaken(station);

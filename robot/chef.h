@@ -19,12 +19,12 @@ public:
     bool followHand();
     // Works on these dishes only, whatever the customers want, and serves nothing.
     bool prepare(const std::vector<int>& dishes);
-    // Taps a holder with this dish; false when there is none ready.
-    bool serve(int dish);
 
 private:
     std::vector<int> wanted() const;
     bool serveRow(const std::vector<int>& orders);
+    const Station* finished(int dish);
+    const Station* nearestTo(int dish);
     bool bringNext(int dish);
     bool bring(const std::vector<Station*>& row);
     bool fill(int stockedRow);

@@ -4,7 +4,8 @@
 
 #include <string>
 
-// Finds things as a player does: by what is written or drawn on the screen, the frontmost first. Null when it can't be seen.
+// Finds things as a player does: by what is written or drawn on the screen, the frontmost first. Null when it can't be
+// seen.
 Node* seeText(const std::string& text);
 Node* seePicture(const std::string& picture);
 

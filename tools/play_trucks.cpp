@@ -1,6 +1,7 @@
 // Plays every truck for a long time and tells how it went:
 //
-//     play_trucks season [COINS]   all levels in order, buying upgrades with what they paid, and with these coins on top
+//     play_trucks season [COINS]   all levels in order, buying upgrades with what they paid, and with these coins on
+//     top
 //                                  for each truck: which are lost, and by how much
 //     play_trucks wild             an hour of taps at random in each kitchen; then a customer must still get dinner
 

@@ -90,11 +90,16 @@ std::vector<int> drawSizes(const Summary& summary, int customers) {
     return sizes;
 }
 
-// One of the dishes. All lines of the kitchen are equally busy; the dishes of a line share their first ingredient.
+// The dishes of one line of the kitchen share their first ingredient.
+int lineOf(const TruckTables& tables, int dish) {
+    return tables.dishes[static_cast<std::size_t>(dish - TruckConfig::firstDish)].ingredients.front();
+}
+
+// One of the dishes, from any line as likely as from another.
 int drawDish(const TruckTables& tables, const std::vector<int>& dishes) {
     std::map<int, std::vector<int>> lines;
     for (const auto& dish : tables.dishes) {
-        if (std::count(dishes.begin(), dishes.end(), dish.id)) lines[dish.ingredients.front()].push_back(dish.id);
+        if (std::count(dishes.begin(), dishes.end(), dish.id)) lines[lineOf(tables, dish.id)].push_back(dish.id);
     }
     const auto any = [](const auto& list) { return randomInt(0, static_cast<int>(list.size()) - 1); };
     const auto& line = std::next(lines.begin(), any(lines))->second;
@@ -140,21 +145,34 @@ bool fits(const Summary& summary, const std::vector<Order>& orders) {
            (summary.sizes.empty() ? sizes[static_cast<std::size_t>(summary.max) - 1] > 0 : summary.sizes == sizes);
 }
 
-// How far the orders are from what makes the level neither dull nor hopeless. Later levels count on better items, tips
-// and combos.
+// How many dishes more than its share the busiest line of the kitchen has to make.
+double unevenness(const TruckTables& tables, const std::vector<Order>& orders) {
+    std::map<int, int> lines;
+    for (const auto& order : orders) {
+        for (const int dish : order) ++lines[lineOf(tables, dish)];
+    }
+    const auto fewer = [](const auto& a, const auto& b) { return a.second < b.second; };
+    const auto busiest = std::max_element(lines.begin(), lines.end(), fewer)->second;
+    return busiest - countDishes(orders) / static_cast<double>(lines.size());
+}
+
+// How far the orders are from what makes the level neither dull nor hopeless, in dishes. Later levels count on better
+// items, tips and combos.
 double distance(const TruckTables& tables, const LevelRow& row) {
     const auto served = servedOrders(row);
     const double dishes = countDishes(served);
-    if (row.target == Goal::Dishes) return std::abs(dishes - row.amount - 3);
+    const double busy = unevenness(tables, served);
+    if (row.target == Goal::Dishes) return busy + std::abs(dishes - row.amount - 3);
     if (row.target == Goal::Likes) {
         const double perOrder = 1.3 + 0.05 * std::min(row.level, 20);
-        return std::abs(dishes / static_cast<double>(served.size()) - perOrder);
+        return busy + std::abs(dishes - perOrder * static_cast<double>(served.size()));
     }
     int coins = 0;
     for (const auto& order : served) {
         for (const int dish : order) coins += dishPrice(tables, dish, 1);
     }
-    return std::abs(coins - row.amount * std::clamp(1.05 - 0.04 * row.level, 0.6, 1.0));
+    const double missing = std::abs(coins - row.amount * std::clamp(1.05 - 0.04 * row.level, 0.6, 1.0));
+    return busy + missing * dishes / coins;
 }
 
 std::vector<Order> writeOrders(const TruckTables& tables, LevelRow row, const Summary& summary) {
