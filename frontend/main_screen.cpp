@@ -118,9 +118,10 @@ void MainScreen::play() {
     playSound("play button.mp3", false);
     demoClass::checkUserBaseCountry();
     demoClass::loadRewardVideo();
-    // The first truck of the second page opens that page.
-    constexpr int secondPage = 21;
-    const int truck = getTruckStatus(secondPage) == 1 ? secondPage : TruckSequence.front();
+    // The second page opens once the player has a truck there.
+    const auto secondPage = std::find(TruckSequence.begin(), TruckSequence.end(), 21);
+    const auto owned = std::find_if(secondPage, TruckSequence.end(), [](int id) { return getTruckStatus(id) == 1; });
+    const int truck = owned == TruckSequence.end() ? TruckSequence.front() : *owned;
     background_->run(seq(wait(0.3f), call([truck] { showLoading([truck] { return upward().TruckMap(truck); }, 1.5f); }),
                          wait(1.5f)));
 }

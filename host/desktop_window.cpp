@@ -60,8 +60,9 @@ void DesktopWindow::run(Engine& engine, GameApplication& application) {
     open_ = true;
     for (double due = now(); open_;) {
         for (SDL_Event event; SDL_PollEvent(&event);) hear(event, application);
-        due = std::max(due, now() - 0.1);  // after a hitch the game goes on where it was
-        for (; due <= now(); due += frame) engine.step(static_cast<float>(frame));
+        const double time = now();
+        due = std::max(due, time - 0.1);  // after a hitch the game goes on where it was
+        for (; due <= time; due += frame) engine.step(static_cast<float>(frame));
         canvas.show(engine.stage);
         SDL_Delay(static_cast<Uint32>(std::max(0.0, due - now()) * 1000) + 1);
     }

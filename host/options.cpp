@@ -51,12 +51,12 @@ bool readItems(Options& options, const std::string& text) {
 
 const std::vector<Option>& all() {
     static const std::vector<Option> options = {
-        {"--size", "WxH", "the game's size in pixels, for example 1280x800", readSize},
+        {"--size", "WxH", "the game's size in pixels, for example 1280x800; a side has 100 to 8192", readSize},
         {"--save", "FOLDER", "keeps the progress there, not in your home folder",
-         [](Options& o, const std::string& text) { return !(o.saveFolder = text).empty(); }},
+         [](Options& o, const std::string& text) { return o.saveFolder = text, true; }},
         {"--picture", "FILE", "opens no window: plays for a while by itself and writes what it shows to a PNG file",
-         [](Options& o, const std::string& text) { return !(o.picture = text).empty(); }},
-        {"--after", "SECONDS", "when to take that picture, in the game's own time", readAfter},
+         [](Options& o, const std::string& text) { return o.picture = text, true; }},
+        {"--after", "SECONDS", "when to take that picture, in the game's own time; a day at most", readAfter},
         {"--level", "TRUCK-LEVEL-SUB",
          "opens a level at once and leaves your progress alone; 35-4-1 is level 4-1 of the first truck", readLevel},
         {"--items", "N", "how far the kitchen of that level is upgraded, from 1 to 3", readItems},
@@ -83,7 +83,7 @@ std::optional<Options> readOptions(const std::vector<std::string>& words, std::s
             return {};
         }
         const bool takesValue = !option->value.empty();
-        if (takesValue && (++word == words.end() || word->starts_with("--"))) {
+        if (takesValue && (++word == words.end() || word->empty() || word->starts_with("--"))) {
             wrong = option->name + " needs a value: " + option->value + ".";
             return {};
         }

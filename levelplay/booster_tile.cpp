@@ -1,6 +1,7 @@
 #include "levelplay/booster_tile.h"
 
 #include "engine/system.h"
+#include "foundation/aleart_msg_common.h"
 #include "foundation/boosters.h"
 #include "foundation/globals.h"
 #include "foundation/labels.h"
@@ -62,6 +63,11 @@ bool BoosterTile::toggle() {
     if (!ticked() && getBooster(booster_) < 1) return false;
     setTicked(!ticked());
     return true;
+}
+
+void BoosterTile::offerMore(Node& window, int z, int tag, int tab) {
+    if (upward().openShop) return upward().openShop(&window, z, tag, tab);
+    window.add(std::make_unique<AleartMsgCommon>("The shop opens soon. Then you can get boosters there."), z);
 }
 
 void BoosterTile::tellUnlockLevel() {

@@ -17,6 +17,9 @@ public:
     bool toggle();
     void refresh();  // after a purchase
 
+    // Leads to the shop, over this window; as long as there is none, an alert says so.
+    static void offerMore(Node& window, int z, int tag, int tab);
+
 private:
     void tellUnlockLevel();
 

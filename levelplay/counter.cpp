@@ -37,9 +37,10 @@ int Counter::getEmptySpace() const {
 bool Counter::outOfOrders() const { return nextOrder_ >= CustOrder.size() || CustOrder[nextOrder_].empty(); }
 
 bool Counter::bring(int place, bool onFoot) {
-    if (place < 0 || place > 3 || outOfOrders()) return false;
+    if (place < 0 || place > 3 || at(place).occupied() || outOfOrders()) return false;
     const int figure = customers_->getNextCharacter();
     if (figure < 0) return false;
+    walkOut(place);  // a tutorial doesn't wait until the last one has gone
     const float seconds = onFoot ? PTCustomerLayer::walkSeconds(place) : 0;
     at(place).activatePopup(CustOrder[nextOrder_], seconds, static_cast<int>(nextOrder_));
     customers_->createCustomer(figure, place, seconds);

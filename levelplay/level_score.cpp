@@ -6,6 +6,7 @@
 #include "foundation/boosters.h"
 #include "foundation/globals.h"
 #include "foundation/sound.h"
+#include "foundation/sums.h"
 #include "leveldata/goals.h"
 #include "leveldata/ptglv.h"
 #include "levelplay/flights.h"
@@ -79,7 +80,7 @@ void LevelScore::addCombo(Vec2 at) {
     showCombo(flights_, dishes, at);
     earnCombo_ += bonus;
     incDailyChallangeValue(ComboCoins, bonus);
-    settings().setInt("TotalCombo", settings().getInt("TotalCombo") + bonus);
+    settings().setInt("TotalCombo", sumOf(settings().getInt("TotalCombo"), bonus));
     settings().flush();
     whenArrived(0.5f, [this, bonus] {
         earnCoin_ += bonus;

@@ -77,8 +77,7 @@ void PauseScreen::addBoosters() {
 }
 
 void PauseScreen::tapBooster(BoosterTile* tile) {
-    if (runs(tile->booster()) || tile->toggle()) return;
-    if (upward().openShop) upward().openShop(this, 1000, shopTag, freeTab);
+    if (!runs(tile->booster()) && !tile->toggle()) BoosterTile::offerMore(*this, 1000, shopTag, freeTab);
 }
 
 // What was ticked in this break is spent now.

@@ -82,6 +82,8 @@ void PTCustPopup::activatePopup(std::vector<int> order, float walkSeconds, int c
     active_ = true;
     leaving_ = false;
     orderShown_ = false;
+    stopMotions();  // the last customer may still be leaving
+    cancel(freeing_);
     cancel(arriving_);
     arriving_ = after(walkSeconds, [this] { showItem(); });
     updateEveryFrame();
@@ -139,7 +141,7 @@ void PTCustPopup::ProgressOver() {
     leaving_ = true;
     cancel(arriving_);
     hidePopup();
-    after(2, [this] { resetPopup(); });
+    freeing_ = after(2, [this] { resetPopup(); });
     if (patienceOver) patienceOver();
 }
 

@@ -92,4 +92,5 @@ private:
     bool candyRunning_ = false;
     bool likeHangs_ = false;
     Timer arriving_ = 0;
+    Timer freeing_ = 0;
 };

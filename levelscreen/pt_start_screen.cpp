@@ -129,10 +129,7 @@ void PTStartScreen::tapBooster(BoosterTile* tile) {
     constexpr int shopZ = 99999;
     constexpr int shopTag = 1217;
     constexpr int boosterTab = 1;
-    if (!tile->toggle()) {
-        if (upward().openShop) upward().openShop(this, shopZ, shopTag, boosterTab);
-        return;
-    }
+    if (!tile->toggle()) return BoosterTile::offerMore(*this, shopZ, shopTag, boosterTab);
     std::erase(chosen_, tile->booster());
     if (tile->ticked()) chosen_.push_back(tile->booster());
 }

@@ -8,6 +8,7 @@
 #include "foundation/ms_sprite.h"
 #include "foundation/sc9_sprite.h"
 #include "foundation/sound.h"
+#include "foundation/sums.h"
 #include "foundation/translation.h"
 #include "foundation/trucks_progress.h"
 #include "leveldata/confetti.h"
@@ -29,7 +30,7 @@ void countLevel() {
     ++FullAdCount;
     LoadingTextStep = 2;
     for (const auto* counter : {"FullAdCTR", "PlayedLevelForOffer", "PlayedLevelForMystery"}) {
-        settings().setInt(counter, settings().getInt(counter) + 1);
+        settings().setInt(counter, sumOf(settings().getInt(counter), 1));
     }
 }
 

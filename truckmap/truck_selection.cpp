@@ -181,6 +181,7 @@ void TruckSelection::select(int truck, float seconds) {
 }
 
 void TruckSelection::answer(int truck) {
+    if (hasPopup()) return;  // another finger was faster
     ButtonSound();
     switch (getTruckState(truck)) {
         case TruckState::Open:
@@ -192,6 +193,10 @@ void TruckSelection::answer(int truck) {
         case TruckState::ComingSoon:
             return tell("This truck is still being built. Come back soon!");
     }
+}
+
+bool TruckSelection::hasPopup() const {
+    return std::ranges::any_of(childList(), [](const Node* part) { return dynamic_cast<const Window*>(part); });
 }
 
 void TruckSelection::openTruck(int truck) {

@@ -33,6 +33,7 @@ private:
     TruckStand* standOf(int truck) const;
     void select(int truck, float seconds = 0.4f);
     void answer(int truck);
+    bool hasPopup() const;
     void openTruck(int truck);
     void openLevels();
     void offerEarlyUnlock(int truck);

@@ -1,6 +1,7 @@
 #include "trucks/all_trucks.h"
 
 #include "engine/engine.h"
+#include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/items.h"
 #include "foundation/trucks_progress.h"
@@ -135,6 +136,7 @@ std::unique_ptr<Scene> tryLevel(int truck, int level, int subLevel, int itemLeve
     WhichSubLevel = subLevel;
     setTruckStatus(truck, 1);
     setReachLevel(truck, level);
+    if (level > 1) settings().setInt(formatted("TruckIntroHint%d", truck), 1);  // whoever came this far knows the truck
     CMNCfgOnLevelScreen(truck);
     for (int item = ItemStart; item <= ItemEnd; ++item) {
         const int highest = static_cast<int>(CMNGetItemDetails(item).upgradeCost.size());

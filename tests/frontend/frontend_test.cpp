@@ -70,8 +70,8 @@ protected:
 };
 
 TEST_F(Frontend, PlayLeadsToTheMapThroughTheOverlay) {
-    for (const auto& [secondPageOpen, truck] : {std::pair{0, 35}, {1, 21}}) {
-        setTruckStatus(21, secondPageOpen);
+    for (const int truck : {35, 23, 21}) {  // the second page opens at the first truck that the player has there
+        setTruckStatus(truck, 1);
         openMenu(1.9f);
         press(playButton);
         pass(0.2f);

@@ -125,4 +125,18 @@ TEST_F(DesktopWindowTest, GivesTheKeyboardToTheLineThatWasTapped) {
     EXPECT_EQ(box->text(), "Egg");
 }
 
+// A message box, for one, holds everything up until the player has read it.
+TEST_F(DesktopWindowTest, GoesOnWhereItWasAfterAHitch) {
+    emptyScene();
+    int steps = 0;
+    engine.stage.everyStep([&] {
+        if (++steps == 1)
+            SDL_Delay(500);
+        else
+            window->close();
+    });
+    window->run(engine, application);
+    EXPECT_LE(steps, 8);  // no more than a tenth of a second is caught up
+}
+
 }  // namespace

@@ -51,7 +51,7 @@ TEST(Options, SayWhatIsWrong) {
         {{"--size", "100000x100000"}, "--size can't be 100000x100000."},
         {{"--after", "soon"}, "--after can't be soon."},
         {{"--after", "1e9"}, "--after can't be 1e9."},
-        {{"--save", ""}, "--save can't be ."},
+        {{"--save", ""}, "--save needs a value: FOLDER."},
         {{"--level", "35-11-1"}, "--level can't be 35-11-1."},
         {{"--level", "40-1-1"}, "--level can't be 40-1-1."},
         {{"--level", "35-1"}, "--level can't be 35-1."},

@@ -39,6 +39,25 @@ TEST_F(LevelGame, TheChefExplainsWhatIsNew) {
     EXPECT_TRUE(passUntilWaiting(1));
 }
 
+// Tutorials bring their customers to places of their own choice, one right after the other.
+TEST_F(LevelGame, ATutorialsCustomerIsNeverLost) {
+    for (const bool served : {true, false}) {
+        play({.values = {1, 2}, .patience = 8, .next = 100});
+        ASSERT_TRUE(passUntilWaiting(1));
+        const int place = panel().counter().waiting().front()->tag();
+        panel().callGenerateCustDirect(place);  // somebody waits there already
+        EXPECT_EQ(panel().counter().came(), 1);
+
+        if (served) serve(egg);
+        ASSERT_TRUE(passUntil([&] { return waiting() == 0; }, 10));
+        panel().callGenerateCustDirect(place);
+        pass(5);  // the last one has gone
+        EXPECT_EQ(waiting(), 1);
+        serveUntilTheEnd();
+        EXPECT_EQ(end, End::Won);
+    }
+}
+
 TEST_F(LevelGame, ALevelThatNobodyChoseIsTheOneThePlayerHasReached) {
     settings().setInt("setReachLevel_35", 1);
     setNumberOfStar(35, 1, 1);

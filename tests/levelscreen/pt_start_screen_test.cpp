@@ -82,9 +82,8 @@ TEST_F(PTStartScreenTest, TickedBoostersAreSpentAtPlay) {
     for (const int booster : {5002, 5008}) addBooster(booster, 2);
     screen = &open();
     const char* const noBurning = "PT_NSSLSBoost1_1.png";
-    const char* const instantCooking = "PT_NSSLSBoost2_1.png";
     const char* const doubleCoins = "PT_NSSLSBoost3_1.png";
-    for (const char* const tile : {noBurning, instantCooking, doubleCoins, noBurning, noBurning}) press(screen, tile);
+    for (const char* const tile : {noBurning, doubleCoins, noBurning, noBurning}) press(screen, tile);
     EXPECT_EQ(getBooster(5002), 2) << "until the level begins";
     press(screen, "Play");
     pass(1);
@@ -96,6 +95,10 @@ TEST_F(PTStartScreenTest, TickedBoostersAreSpentAtPlay) {
 
 TEST_F(PTStartScreenTest, AnEmptyBoosterLeadsToTheShop) {
     goFar();
+    const Node& withoutShop = open();
+    press(&withoutShop, "PT_NSSLSBoost2_1.png");
+    EXPECT_TRUE(find(&withoutShop, "The shop opens soon. Then you can get boosters there."));
+
     int bought = 0;
     upward().openShop = [&](Node*, int, int, int) { addBooster(5003, ++bought); };
     auto& screen = static_cast<PTStartScreen&>(open());

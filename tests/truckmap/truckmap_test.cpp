@@ -148,6 +148,17 @@ TEST_F(TruckMapTest, DiamondsOpenTheNextTruckOnce) {
     EXPECT_TRUE(levels());
 }
 
+TEST_F(TruckMapTest, TwoFingersOpenOnePopup) {
+    enter();
+    const Rect stand = find("Tea Party")->toWorld().box({100, 50});
+    for (const int finger : {0, 1}) stage().touchBegan(finger, stand.centre());
+    for (const int finger : {0, 1}) stage().touchEnded(finger, stand.centre());
+    pass(1);
+    ASSERT_TRUE(map().child(12318));
+    press("NWRateClose.png");
+    EXPECT_FALSE(map().child(12318));
+}
+
 TEST_F(TruckMapTest, SelectsWhereThePlayerGoesOn) {
     struct Case {
         std::vector<int> open, finished;

@@ -1,3 +1,4 @@
+#include "engine/standins.h"
 #include "foundation/globals.h"
 #include "foundation/trucks_progress.h"
 #include "leveldata/level_check.h"
@@ -45,6 +46,17 @@ TEST_F(TruckTablesTest, EveryDishIsMadeOfItemsThatBringCoins) {
                 EXPECT_LE(part.unlockLevel, dish.unlockLevel) << part.name;
             }
         }
+    });
+}
+
+TEST_F(TruckTablesTest, EverythingOnTheMenuCanBeSeen) {
+    const auto canBeSeen = [](const std::string& picture) {
+        const StandIn* const look = standInFor(picture);
+        return look && (look->shape != StandIn::Shape::Nothing || !(look->emoji + look->layers).empty());
+    };
+    forEachKitchen([&](int, const TruckTables& tables) {
+        for (const auto& item : tables.items) EXPECT_TRUE(canBeSeen(item.picture)) << item.picture;
+        for (const auto& dish : tables.dishes) EXPECT_TRUE(canBeSeen(dish.picture)) << dish.picture;
     });
 }
 

@@ -1,5 +1,7 @@
 #include "trucks/t01_winter/stations.h"
 
+#include "trucks/kitchen/rows.h"
+
 namespace winter {
 namespace {
 enum Layer : Layers { egg = 1, salad = 2, beans = 4, sausage = 8, spinach = 16, drink = 32 };
@@ -57,8 +59,8 @@ const Line eggs = {502, {
     topping(Spinach, "T0EggSpinach1.png", {1022, 65}, 8, {{"T0EggSpinach%d.png", 2, 26}},
             {.adds = spinach, .needs = egg | beans}),
     {.kind = Kind::Cooker, .picture = "T0EggPan#_1.png", .places = pans,
-     .parts = {{.picture = "T0EggPanItem1.png", .at = {54, 68}, .seen = Seen::Raw},
-               {.picture = "T0EggPanItem2.png", .at = {54, 68}, .seen = Seen::Cooked},
+     .parts = {moving("T0EggRawAnim%d.png", 9, {54, 68}, Seen::Raw),
+               moving("T0EggReadyAnim%d.png", 8, {54, 68}, Seen::Cooked),
                {.picture = "T0EggPanItem3.png", .seen = Seen::Burnt},
                {.picture = "T0EggPan#_2.png", .from = Part::From::Middle, .z = 6}},
      .item = 2, .onto = Plates, .food = {{.adds = egg}}, .burns = true,

@@ -8,7 +8,7 @@
 
 namespace {
 constexpr Vec2 middle{568, 320};
-constexpr Vec2 jugHome{-13, 99};
+constexpr Vec2 ladleHome{-13, 99};
 constexpr int shellTag = 1024;  // the two halves and what falls out of them
 
 MSSprite* decoration(Node& play, const char* name, int number, Vec2 at, int z = 1) {
@@ -52,10 +52,18 @@ void T1_Winter::setupEGG() {
 
 void T1_Winter::setupJuice() {
     if (!setupLine(winter::juice)) return;
+    constexpr Vec2 saucers[] = {{154, 181}, {191, 250}, {227, 314}};
+    for (const Station* const glass : row(winter::Glasses)) {
+        if (!glass->usable()) continue;
+        const Vec2 at = saucers[glass->getIndex()];
+        createTPSprite(&play(), "T0DrinkGlass1.png", at, glass->home().z - 1)->setScale(glass->home().scale);
+    }
     Station* const machine = station(winter::Machine);
-    jug_ = createTPSprite(machine, "T0DrinkJar4.png", jugHome, 2);
-    jug_->setIgnoresAnchor(true);
-    jug_->setAnchor({0.63f, 0.07f});
+    ladle_ = createTPSprite(machine, "T0DrinkJar3.png", ladleHome, 2);
+    ladle_->setIgnoresAnchor(true);
+    inLadle_ = createTPSprite(ladle_, "T0DrinkJar4.png", {});
+    inLadle_->setIgnoresAnchor(true);
+    inLadle_->setAnchor({0.63f, 0.07f});
     stream_ = createTPSprite(machine, "T0DrinkJar5.png", {55, 112}, 2);
     stream_->setIgnoresAnchor(true);
     stream_->setScale(0);
@@ -116,8 +124,10 @@ void T1_Winter::crackEgg(Station& pan, float seconds) {
 
 void T1_Winter::pourJuice(float seconds) {
     const float step = 0.1f * seconds;
-    jug_->run(seq(moveTo({23, 132}, step), moveTo({9, 114}, step), moveTo({-27, 113}, step), moveTo({0, 122}, step),
-                  moveTo({-12, 236}, step), wait(4 * step), moveTo(jugHome, step)));
+    ladle_->run(seq(moveTo({23, 132}, step), moveTo({9, 114}, step), moveTo({-27, 113}, step), moveTo({0, 122}, step),
+                    moveTo({-12, 236}, step), wait(4 * step), moveTo(ladleHome, step)));
+    inLadle_->setScale(1);
+    inLadle_->run(seq(wait(5 * step), scaleTo(0, 4 * step)));
     stream_->setScale(1, 0);
     stream_->setAnchor({0.5f, 1});
     stream_->run(seq(wait(5 * step), scaleTo(1, 1, step / 2), wait(3 * step),

@@ -20,6 +20,7 @@ private:
     void crackEgg(Station& pan, float seconds);
     void pourJuice(float seconds);
 
-    MSSprite* jug_ = nullptr;
+    MSSprite* ladle_ = nullptr;
+    MSSprite* inLadle_ = nullptr;
     MSSprite* stream_ = nullptr;
 };

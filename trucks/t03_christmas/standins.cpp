@@ -78,8 +78,8 @@ const StandIn drinksAndCupcakes[] = {
 };
 
 const StandIn cake[] = {
-    {"T4N_CKRaw1.png", tray, Bowl, dough},
-    {"T4N_CKRaw2.png", tray, Nothing},
+    {"T4N_CKRaw1.png", tray, Bowl, {196, 140, 100, 255}},
+    {"T4N_CKRaw2.png", tray, Blob, dough, "🥄", "", 0.5f, {0.66f, 0.74f}, {{0.12f, 0.58f}, {0.76f, 0.28f}}},
     {"T4N_CKCream1.png", tray, Bowl, {150, 190, 230, 255}},
     blob("T4N_CKCream2.png", tray, whippedCream, {{0.16f, 0.58f}, {0.68f, 0.40f}}),
     {"T4N_CKCream3.png", tray, Nothing},
@@ -97,7 +97,8 @@ const StandIn cake[] = {
 // A pizza with something beside it lies further to the left.
 const StandIn pizza[] = {
     {"T4N_PZRaw1.png", tray, Tray, {198, 170, 134, 255}},
-    {"T4N_PZSauce1.png", {104, 84}, Pot, tomato},
+    {"T4N_PZSauce1.png", {104, 84}, Pot, {150, 156, 172, 255}},
+    {"T4N_PZSauce2.png", {104, 84}, Blob, tomato, "🍅", "", 0.44f, {0.5f, 0.84f}, {{0.20f, 0.62f}, {0.60f, 0.30f}}},
     {"T4N_PZSauce#.png", {104, 84}, Nothing},
     {"T4N_PZFries1.png", {104, 84}, Tray, {240, 196, 96, 255}},
     {"T4N_PZOvenBox1.png", {250, 336}, Machine, {120, 78, 74, 255}},
@@ -142,9 +143,9 @@ const StandIn items[] = {
     {"T3N_M_PizzaPlate.png", {110, 76}, Plate, china},
     {"T3N_M_CakePLate.png", {110, 76}, Plate, china},
     character("T3N_M_PizzaRaw.png", icon, "🫓"),
-    {"T3N_M_CakeRaw.png", {110, 82}, Bowl, dough},
+    stack("T3N_M_CakeRaw.png", {110, 82}, "T4N_CKRaw1.png T4N_CKRaw2.png"),
     stack("T3N_M_CakeCream.png", {110, 82}, "T4N_CKCream1.png T4N_CKCream2.png"),
-    {"T3N_M_PIzzaChutney.png", {110, 88}, Pot, tomato},
+    stack("T3N_M_PIzzaChutney.png", {110, 88}, "T4N_PZSauce1.png T4N_PZSauce2.png"),
     {"T3N_M_CupCakeOven.png", {110, 78}, Oven, green},
     character("T3N_M_CakeTree.png", icon, "🎄"),
     character("T3N_M_PizzaChips.png", icon, "🍟"),

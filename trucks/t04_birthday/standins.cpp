@@ -87,7 +87,8 @@ const StandIn meat[] = {
 
 // The oven's doors hang lower than its openings: an open one shows its handle, a shut one glass.
 const StandIn cake[] = {
-    {"T2NCKRaw1.png", tray, Bowl, dough},
+    {"T2NCKRaw1.png", tray, Bowl, {196, 160, 226, 255}},
+    {"T2NCKRaw2.png", tray, Blob, dough, "🥄", "", 0.5f, {0.66f, 0.74f}, {{0.12f, 0.58f}, {0.76f, 0.28f}}},
     {"T2NCKRaw#.png", tray, Nothing},
     shape("T2NCKOven1.png", oven, Round, ovenPurple, {{0, 0.05f}, {1, 0.72f}}),
     shape("T2NCKOven2.png", oven, Panel, ovenDark, {{0.08f, 0.118f}, {0.84f, 0.174f}}),
@@ -131,7 +132,7 @@ const StandIn items[] = {
     character("T4N_S_CakeTPink.png", icon, "🍓"),
     character("T4N_S_CakeTBlue.png", icon, "🕯️"),
     character("T4N_S_MeatChips.png", icon, "🍟"),
-    {"T4N_S_CakeRaw.png", {110, 82}, Bowl, dough},
+    stack("T4N_S_CakeRaw.png", {110, 82}, "T2NCKRaw1.png T2NCKRaw2.png"),
     character("T4N_S_MeatRaw.png", icon, "🥩"),
     {"T4N_S_JuiceMaker.png", {110, 100}, Jug, berry, "🍓", "", 0.34f, {0.42f, 0.34f}},
     stack("T4N_S_MEatChutney.png", {110, 82}, "T4NCKNSauce1.png T4NCKNSauce2.png"),

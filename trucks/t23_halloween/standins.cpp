@@ -39,7 +39,7 @@ const StandIn scenery[] = {
      .shape = Counter,
      .colour = {132, 104, 150, 255},
      .area = {{0, 0.05f}, {1, 0.51f}}},
-    character("Skeleton Left.skel", {130, 160}, "💀", 0.5f, {0.25f, 0.85f}),
+    character("Skeleton Left.skel", {130, 160}, "💀", 0.5f, {0.25f, 0.5f}),
     character("Ghost1 Right Decoration.skel", {90, 90}, "👻"),
     character("T23N_Candle1.png", {34, 44}, "🕯️", 1.1f),
     {"T23N_BGUpPart.png", {10, 10}, Nothing},
@@ -140,7 +140,15 @@ const StandIn mocktail[] = {
     {"T23N_Mocktail_Glass#.png", glass, Nothing},
 };
 
+// Strawberries on an order, as high as its cake.
+StandIn berries(const char* picture, float height) {
+    return character(picture, cakePlate, "🍓🍓🍓", 0.66f, {0.5f, height});
+}
+
 const StandIn dishes[] = {
+    berries("T23N_R_Berries1.png", 0.57f),
+    berries("T23N_R_Berries2.png", 0.64f),
+    berries("T23N_R_Berries3.png", 0.76f),
     stack("T23N_R_Pumkin.png", pumpkinPlate, "T23N_Pumpkin_Pumpkin#.png", {1, 24}),
     stack("T23N_R_PumkinNoodles.png", pumpkinPlate, "T23N_Pumpkin_Pumpkin#.png", {1, 24, 25}),
     stack("T23N_R_PumkinNoodlesSauce.png", pumpkinPlate, "T23N_Pumpkin_Pumpkin#.png", {1, 24, 25, 27}),
@@ -152,15 +160,15 @@ const StandIn dishes[] = {
     stack("T23N_R_SausageBoth.png", sausagePlate, "T23N_Sausage_Plate#.png", {1, 2, 7, 10}),
     stack("T23N_R_Cake1.png", cakePlate, "T23N_Cake_Plate#.png", {1, 2}),
     stack("T23N_R_Cake1Cream.png", cakePlate, "T23N_Cake_Plate#.png", {1, 2, 4}),
-    stack("T23N_R_Cake1Straw.png", cakePlate, "T23N_Cake_Plate#.png", {1, 2, 9, 10, 11}),
-    stack("T23N_R_Cake1Combo.png", cakePlate, "T23N_Cake_Plate#.png", {1, 2, 4, 9, 10, 11}),
+    stack("T23N_R_Cake1Straw.png", cakePlate, "T23N_R_Cake1.png T23N_R_Berries1.png"),
+    stack("T23N_R_Cake1Combo.png", cakePlate, "T23N_R_Cake1Cream.png T23N_R_Berries1.png"),
     stack("T23N_R_Cake2.png", cakePlate, "T23N_Cake_Plate#.png", {1, 2, 5}),
     stack("T23N_R_Cake2Cream.png", cakePlate, "T23N_Cake_Plate#.png", {1, 2, 4, 5, 6}),
-    stack("T23N_R_Cake2Straw.png", cakePlate, "T23N_Cake_Plate#.png", {1, 2, 5, 9, 10, 11}),
-    stack("T23N_R_Cake2Combo.png", cakePlate, "T23N_Cake_Plate#.png", {1, 2, 4, 5, 6, 9, 10, 11}),
+    stack("T23N_R_Cake2Straw.png", cakePlate, "T23N_R_Cake2.png T23N_R_Berries2.png"),
+    stack("T23N_R_Cake2Combo.png", cakePlate, "T23N_R_Cake2Cream.png T23N_R_Berries3.png"),
     stack("T23N_R_Cake3.png", cakePlate, "T23N_Cake_Plate#.png", {1, 2, 5, 7}),
     stack("T23N_R_Cake3Cream.png", cakePlate, "T23N_Cake_Plate#.png", {1, 2, 4, 5, 6, 7, 8}),
-    stack("T23N_R_Cake3Straw.png", cakePlate, "T23N_Cake_Plate#.png", {1, 2, 5, 7, 9, 10, 11}),
+    stack("T23N_R_Cake3Straw.png", cakePlate, "T23N_R_Cake3.png T23N_R_Berries3.png"),
     stack("T23N_R_Cake3Combo.png", cakePlate, "T23N_Cake_Plate#.png", {1, 2, 4, 5, 6, 7, 8, 9, 10, 11}),
 };
 
