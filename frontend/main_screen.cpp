@@ -19,6 +19,8 @@
 #include "frontend/loading.h"
 #include "frontend/menu_title.h"
 
+#include <algorithm>
+
 namespace {
 
 struct Part {
