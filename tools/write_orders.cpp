@@ -164,7 +164,7 @@ double distance(const TruckTables& tables, const LevelRow& row) {
     const double busy = unevenness(tables, served);
     if (row.target == Goal::Dishes) return busy + std::abs(dishes - row.amount - 3);
     if (row.target == Goal::Likes) {
-        const double perOrder = 1.3 + 0.05 * std::min(row.level, 20);
+        const double perOrder = 1.0 + 0.04 * std::min(row.level, 20);
         return busy + std::abs(dishes - perOrder * static_cast<double>(served.size()));
     }
     int coins = 0;
