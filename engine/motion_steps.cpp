@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <optional>
 #include <utility>
 
 namespace {
@@ -80,6 +81,17 @@ Way spline(std::vector<Vec2> points, float tension) {
         return point(i) * (2 * t3 - 3 * t2 + 1) + leaving * (t3 - 2 * t2 + t) + point(i + 1) * (3 * t2 - 2 * t3) +
                arriving * (t3 - t2);
     };
+}
+
+// Without `from` it begins at what the Progress shows.
+Motion fill(std::optional<float> from, float to, float seconds) {
+    return tween(seconds, [=](Node& start) -> Tween {
+        auto* progress = dynamic_cast<Progress*>(&start);
+        if (!progress) return [](Node&, float) {};
+        return [=, first = from.value_or(progress->percent())](Node&, float part) {
+            progress->setPercent(between(first, to, part));
+        };
+    });
 }
 
 class Call : public MotionStep {
@@ -225,22 +237,9 @@ Motion blink(int times, float seconds) {
     return step(seconds, [=] { return std::make_shared<Blink>(times, seconds); });
 }
 
-Motion progressTo(float percent, float seconds) {
-    return tween(seconds, [=](Node& start) -> Tween {
-        auto* progress = dynamic_cast<Progress*>(&start);
-        if (!progress) return [](Node&, float) {};
-        return
-            [=, from = progress->percent()](Node&, float part) { progress->setPercent(between(from, percent, part)); };
-    });
-}
+Motion progressTo(float percent, float seconds) { return fill({}, percent, seconds); }
 
-Motion progressFromTo(float from, float to, float seconds) {
-    return tween(seconds, [=](Node& start) -> Tween {
-        auto* progress = dynamic_cast<Progress*>(&start);
-        if (!progress) return [](Node&, float) {};
-        return [=](Node&, float part) { progress->setPercent(between(from, to, part)); };
-    });
-}
+Motion progressFromTo(float from, float to, float seconds) { return fill(from, to, seconds); }
 
 Motion play(Animation animation) {
     const auto shared = std::make_shared<const Animation>(std::move(animation));

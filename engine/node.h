@@ -88,7 +88,7 @@ public:
     bool visible() const { return visible_; }
     void setVisible(bool visible) { visible_ = visible; }
     int opacity() const { return opacity_; }
-    virtual void setOpacity(int opacity) { opacity_ = opacity; }
+    void setOpacity(int opacity) { opacity_ = opacity; }
     Colour colour() const { return colour_; }
     virtual void setColour(Colour colour) { colour_ = colour; }
     int z() const { return z_; }

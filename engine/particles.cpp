@@ -21,16 +21,16 @@ float around(float value, float variance) {
 SDL_Surface* paintDot() {
     constexpr int side = 32;
     constexpr float middle = (side - 1) / 2.0f;
-    SDL_Surface* const surface = SDL_CreateRGBSurfaceWithFormat(0, side, side, 32, SDL_PIXELFORMAT_ARGB8888);
+    Pixels dot = clearPixels(side, side);
     for (int y = 0; y < side; ++y) {
-        const auto pixels = pixelRow(*surface, y);
+        const auto pixels = pixelRow(*dot, y);
         for (int x = 0; x < side; ++x) {
             const float away = std::hypot(static_cast<float>(x) - middle, static_cast<float>(y) - middle) / middle;
             const float light = std::clamp((1 - away) * 1.6f, 0.0f, 1.0f);
             pixels[static_cast<std::size_t>(x)] = static_cast<std::uint32_t>(light * 255) << 24 | 0xffffff;
         }
     }
-    return surface;
+    return dot.release();
 }
 
 const Picture& dot() {

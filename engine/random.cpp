@@ -1,13 +1,19 @@
 #include "engine/random.h"
 
-std::mt19937& randomSource() {
-    static std::mt19937 source{std::random_device{}()};
-    return source;
+#include <random>
+
+namespace {
+
+std::mt19937& source() {
+    static std::mt19937 numbers{std::random_device{}()};
+    return numbers;
 }
 
-void seedRandom(std::uint32_t seed) { randomSource().seed(seed); }
+}  // namespace
 
-std::uint32_t random32() { return static_cast<std::uint32_t>(randomSource()()); }
+void seedRandom(std::uint32_t seed) { source().seed(seed); }
+
+std::uint32_t random32() { return static_cast<std::uint32_t>(source()()); }
 
 // As many bits as a float holds, so that it never rounds up to 1.
 float randomPart() { return static_cast<float>(random32() >> 8) * 0x1p-24f; }

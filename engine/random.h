@@ -2,11 +2,9 @@
 
 #include <algorithm>
 #include <cstdint>
-#include <random>
 #include <vector>
 
 // The game's one source of chance. A test that seeds it sees the same level every time.
-std::mt19937& randomSource();
 void seedRandom(std::uint32_t seed);
 
 std::uint32_t random32();

@@ -31,7 +31,6 @@ public:
     const std::string& trouble() const;
 
 private:
-    friend class OneFlush;
     struct State;
     std::unique_ptr<State> state_;
 };

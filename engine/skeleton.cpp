@@ -91,6 +91,8 @@ Skeleton::Skeleton(const std::string& file, const std::string&) : file_(file), f
     if (figure_) {
         animations_ = figure_->animations;
         resetSlots();
+    } else {
+        picture_ = pictures().find(file);
     }
     updateEveryFrame();
 }
@@ -178,10 +180,10 @@ void Skeleton::draw(Canvas& canvas) {
     const Affine place = canvas.place();
     if (figure_) {
         drawFigure(canvas);
-    } else if (const Picture picture = pictures().find(file_)) {
-        const Size size = picture.size;
+    } else if (picture_) {
+        const Size size = picture_.size;
         canvas.setPlace(place * moved({0, 4 * wave(playing_.seconds, 2)}));
-        canvas.picture(picture, {{-size.width / 2, -size.height / 2}, size}, {255, 255, 255, shade(*this).a});
+        canvas.picture(picture_, {{-size.width / 2, -size.height / 2}, size}, {255, 255, 255, shade(*this).a});
     }
     canvas.setPlace(place);
 }

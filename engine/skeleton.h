@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/node.h"
+#include "engine/pictures.h"
 
 #include <deque>
 #include <functional>
@@ -64,6 +65,7 @@ private:
 
     std::string file_;
     const Figure* figure_ = nullptr;  // null for what is no person
+    Picture picture_;                 // shown where there is no figure
     std::vector<AnimationInfo> animations_;
     std::vector<Slot> slots_;
     std::string skin_;

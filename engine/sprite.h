@@ -18,8 +18,6 @@ public:
     // Takes the picture's size too.
     void setPicture(const Picture&);
     void setFlip(bool leftRight, bool upDown);
-    bool flippedX() const { return flipX_; }
-    bool flippedY() const { return flipY_; }
     void setBlend(Blend blend) { blend_ = blend; }
 
     void draw(Canvas&) override;

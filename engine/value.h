@@ -25,7 +25,6 @@ public:
 
     bool empty() const { return std::holds_alternative<std::monostate>(data_); }
     bool isDictionary() const { return std::holds_alternative<Dictionary>(data_); }
-    bool isList() const { return std::holds_alternative<List>(data_); }
 
     // Texts that read as numbers count as numbers, and the other way round.
     bool asBool(bool otherwise = false) const;

@@ -43,14 +43,6 @@ void startDay() {
     settings().setBool("IsDailyInfiniteHeart", true);
 }
 
-// Whether this is the first time today that somebody asks under this key.
-bool isNewDay(const char* key) {
-    const int today = localTime(wallClock()).tm_mday;
-    if (settings().getInt(key) == today) return false;
-    settings().setInt(key, today);
-    return true;
-}
-
 }  // namespace
 
 void CreateNewDailyChallange() {

@@ -1,9 +1,7 @@
 #include "foundation/aleart_msg_common.h"
 
-#include "foundation/ms_sprite.h"
 #include "foundation/popup_effects.h"
 #include "foundation/sc9_sprite.h"
-#include "foundation/sound.h"
 #include "foundation/translation.h"
 #include "foundation/upward.h"
 
@@ -13,11 +11,11 @@ AleartMsgCommon::AleartMsgCommon(const std::string& text, bool openShopOnClose, 
     large.size = 55;
     large.box = {250, 55};
 
-    frame_ = frame("Sc9Pop_BG.png", {531, 350});
-    titleBar_ = title("Alert", large)->parent();
+    frame("Sc9Pop_BG.png", {531, 350});
+    title("Alert", large);
     message_ = Window::text("", {568, 355}, {.size = 35, .box = {425, 165}});
-    okButton_ = button("Sc9Pop_GreenBTN.png", {568, 222}, "OK", [this] { goOn(); });
-    closeButton_ = closeButton({810, 463});
+    button("Sc9Pop_GreenBTN.png", {568, 222}, "OK", [this] { goOn(); });
+    closeButton({810, 463});
     SetTextName(text, openShopOnClose, shopTab);
 }
 
@@ -28,14 +26,7 @@ void AleartMsgCommon::SetTextName(const std::string& text, bool openShopOnClose,
 }
 
 void AleartMsgCommon::enter() {
-    PopupIn_SFX();
-    PopupJellyEffect(frame_, 0.1f);
-    PopupJellyEffect(titleBar_, 0.2f);
-    PopupJellyEffect(message_, 0.4f);
-    PopupJellyEffect(okButton_, 0.5f);
-    PopupJellyEffect(closeButton_, 0.6f);
-    ignoreTaps(0.6f);
-    dimmer()->run(seq(wait(0.1f), fadeIn(0.3f)));
+    enterPartByPart([](Node* part, float delay) { PopupJellyEffect(part, delay); });
 }
 
 float AleartMsgCommon::leave() { return PopupExitEffectCommon(this, dimmer()); }

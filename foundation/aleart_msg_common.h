@@ -18,11 +18,7 @@ private:
     float leave() override;
     void goOn();
 
-    Node* frame_;
-    Node* titleBar_;
     Text* message_;
-    Node* okButton_;
-    Node* closeButton_;
     bool openShopOnClose_ = false;
     int shopTab_ = 0;
 };

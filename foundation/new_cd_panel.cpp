@@ -12,11 +12,7 @@ MSSprite* createCounter(Node* parent, const std::string& icon, Vec2 place, std::
     createTPSprite(box, icon, {13, 23});
     const TextLook look{.font = fonts::title, .size = 25, .box = {70, 25}, .colour = {220, 113, 17}};
     Text* label = writeText(box, amount(), {81, 21}, look);
-    label->every(0.2f, [label, amount = std::move(amount), shown = label->text()]() mutable {
-        if (amount() == shown) return;
-        shown = amount();
-        label->setText(shown);
-    });
+    label->every(0.2f, [label, amount = std::move(amount)] { label->setText(amount()); });
     return box;
 }
 

@@ -81,6 +81,13 @@ float InitEnergyTimer() {
     return secondsPerHeart;
 }
 
+bool isNewDay(const std::string& key) {
+    const int today = localTime(wallClock()).tm_mday;
+    if (settings().getInt(key) == today) return false;
+    settings().setInt(key, today);
+    return true;
+}
+
 void SetVideoTime(const std::string& name, int minutesBack, int secondsBack) {
     const std::tm now = localTime(wallClock());
     const auto save = [&name](const char* part, int value) { settings().setInt(name + "_TimerSaved" + part, value); };

@@ -19,5 +19,8 @@ void setTimerStatus(int slot, bool running);
 // Hands out the hearts that have grown back. Returns the seconds until the next one, 0 when there is no room for more.
 float InitEnergyTimer();
 
+// Whether this is the first time today that somebody asks under this key. The caller flushes.
+bool isNewDay(const std::string& key);
+
 // Remembers the time of day under a name; -1 takes nothing off.
 void SetVideoTime(const std::string& name, int minutesBack, int secondsBack);

@@ -1,7 +1,6 @@
 #include "foundation/translation.h"
 
 #include "engine/engine.h"
-#include "engine/settings.h"
 #include "foundation/globals.h"
 
 std::string MultiLanguage(const std::string& text) {

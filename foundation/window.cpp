@@ -61,6 +61,19 @@ void Window::open() {
 
 void Window::enter() { NEW_popupEnter(root_, dimmer_); }
 
+void Window::enterPartByPart(void (*comeIn)(Node* part, float delay)) {
+    constexpr float beat = 0.1f;
+    constexpr int heading = 2;  // the frame and its title; a pause follows
+    PopupIn_SFX();
+    int beats = 0;
+    for (Node* part : root_->childList()) {
+        beats += beats == heading ? 2 : 1;
+        comeIn(part, beat * static_cast<float>(beats));
+    }
+    ignoreTaps(beat * static_cast<float>(beats));
+    dimmer_->run(seq(wait(beat), fadeIn(0.3f)));
+}
+
 float Window::leave() { return NEW_popupExit(root_, dimmer_, this); }
 
 void Window::close() {

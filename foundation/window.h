@@ -77,11 +77,12 @@ protected:
 
     // A page that a tap on `tab` opens; the first one is open at the start. `mark` shows on the tab whether it is.
     Node* page(Node* tab, std::function<void(bool open)> mark = {});
-    void openPage(int index);
 
     // How the window comes and goes. leave() returns the seconds that it takes.
     virtual void enter();
     virtual float leave();
+    // For an enter() that brings in one part after the other, in drawing order.
+    void enterPartByPart(void (*comeIn)(Node* part, float delay));
 
     // Carries all parts; while it moves, taps are ignored.
     Node* root() const { return root_; }
@@ -102,6 +103,7 @@ private:
     };
 
     void open();
+    void openPage(int index);
     Node* buttonAt(Vec2 point) const;
     void press(const Node* button);
     bool busy() const { return !entered_ || closing_ || root_->moving(); }

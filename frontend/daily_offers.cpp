@@ -2,14 +2,13 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "foundation/timers.h"
 
 void renewDailyOffers() {
     constexpr int items = 30;
     constexpr int lastOfferDay = 8;
-    const int today = localTime(wallClock()).tm_mday;
-    if (settings().getInt("CurrentDay") == today) return;
+    if (!isNewDay("CurrentDay")) return;
 
-    settings().setInt("CurrentDay", today);
     for (int item = 1; item <= items; ++item) settings().setBool(formatted("Item%d", item), false);
     settings().setBool("IsOfferAvailed", false);
     settings().setBool("IsSpinAvailable", true);

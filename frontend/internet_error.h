@@ -2,9 +2,6 @@
 
 #include "foundation/window.h"
 
-#include <utility>
-#include <vector>
-
 // Tells the player that there is no connection, or that something else went wrong on the way.
 class InternetError : public Window {
 public:
@@ -13,6 +10,4 @@ public:
 private:
     void enter() override;
     float leave() override;
-
-    std::vector<std::pair<Node*, float>> entry_;  // when each part comes in
 };

@@ -30,11 +30,13 @@ void finishTruck(int truck) {
 
 }  // namespace
 
+bool hasKeyOfLevel(int truck, int level) { return getNumberOfStar(truck, level) > getLevelKeyIndex(truck, level); }
+
 int getAchiveKeysOfTruck(int truck) {
     int keys = 0;
     const int reached = getReachLevel(truck);
     for (int level = 1; level <= reached; ++level) {
-        if (getNumberOfStar(truck, level) > getLevelKeyIndex(truck, level)) ++keys;
+        if (hasKeyOfLevel(truck, level)) ++keys;
     }
     return keys;
 }

@@ -2,6 +2,7 @@
 
 // Keys open trucks. A level gives its key once it has more stars than its key index.
 
+bool hasKeyOfLevel(int truck, int level);
 int getAchiveKeysOfTruck(int truck);
 int getAchiveKeysOfAllTruck();
 int getAchiveKeysUpToTruck(int truck);  // in play order, this truck included

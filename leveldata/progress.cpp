@@ -84,6 +84,8 @@ int getBoostUnlockLevel(int booster) {
     }
 }
 
+bool isBoosterLocked(int booster) { return getReachLevelGlobal() < getBoostUnlockLevel(booster); }
+
 int getDiamondsForMissingCoins(int price) {
     const int missing = price - getCoin();
     return missing <= 0 ? 0 : std::max(1, missing / coinsPerDiamond);

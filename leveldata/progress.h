@@ -6,6 +6,7 @@ int getReachTruckGlobal();  // trucks unlocked, from the start of the play order
 int getReachLevelGlobal();  // levels reached on all unlocked trucks together
 // The number of levels that a booster waits for. One that nobody ever gets waits for a million.
 int getBoostUnlockLevel(int booster);
+bool isBoosterLocked(int booster);
 
 // Diamonds can stand in for the coins that the player is short of for a price; 0 when none are missing.
 int getDiamondsForMissingCoins(int price);

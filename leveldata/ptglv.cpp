@@ -15,6 +15,10 @@ void PTGLV::resetAll() {
 }
 
 bool PTGLV::isBoosterEnable(int booster) const {
-    const bool lasting = booster == 5002 || booster == 5003 || booster == 5008;  // no burning, instant, double coins
-    return lasting && std::find(chosen_.begin(), chosen_.end(), booster) != chosen_.end();
+    return std::ranges::count(lastingBoosters, booster) > 0 && std::ranges::count(chosen_, booster) > 0;
+}
+
+int PTGLV::paid(int coins) const {
+    constexpr int doubleCoins = 5008;
+    return isBoosterEnable(doubleCoins) ? 2 * coins : coins;
 }

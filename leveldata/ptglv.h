@@ -1,7 +1,11 @@
 #pragma once
 
+#include <array>
 #include <memory>
 #include <vector>
+
+// The boosters that last for a whole level: no burning, instant cooking, double coins.
+inline constexpr std::array lastingBoosters{5002, 5003, 5008};
 
 // What the level now played has brought, and which boosters the player took into it. The results and the continue
 // offers read it.
@@ -28,7 +32,8 @@ public:
     void setRecomBoost(int booster) { recommended_ = booster; }
     void enableBooster(int booster) { chosen_.push_back(booster); }
     const std::vector<int>& getEnableBoosters() const { return chosen_; }  // in the order chosen
-    bool isBoosterEnable(int booster) const;                               // of those that last for the whole level
+    bool isBoosterEnable(int booster) const;                               // of the lasting ones
+    int paid(int coins) const;                                             // twice as much with double coins
 
 private:
     int goal_ = 0;

@@ -4,6 +4,7 @@
 #include "engine/random.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
+#include "foundation/translation.h"
 #include "foundation/trucks_progress.h"
 #include "foundation/upward.h"
 #include "leveldata/goals.h"
@@ -68,6 +69,12 @@ TruckConfig& truckConfig(int truck) {
 int getTruckIndex(int truck) {
     const auto place = std::find(TruckSequence.begin(), TruckSequence.end(), truck);
     return place == TruckSequence.end() ? 0 : static_cast<int>(place - TruckSequence.begin());
+}
+
+int shownLevel(int level) { return getLevelNumPref(RunningTruck) + level; }
+
+std::string getLevelTitle(int level, int subLevel) {
+    return formatted("%s %d-%d", MultiLanguage("Level").c_str(), shownLevel(level), subLevel);
 }
 
 void CMNCfgOnLevelScreen(int truck) {

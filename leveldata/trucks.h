@@ -17,6 +17,10 @@ TruckConfig& truckConfig(int truck);  // of the first truck for an unknown id
 
 int getTruckIndex(int truck);  // its place in the play order, from 0
 
+// A level's number as players read it: the levels of all trucks counted in play order.
+int shownLevel(int level);
+std::string getLevelTitle(int level, int subLevel);  // "Level 12-2"
+
 // Makes a truck ready to be shown or played, and clears the record of the level's results.
 void CMNCfgOnLevelScreen(int truck);
 void CMNUpdateItemLevel();  // after an upgrade

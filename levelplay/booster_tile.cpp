@@ -19,8 +19,7 @@ std::string tilePicture(int booster, bool locked) {
 }
 }  // namespace
 
-BoosterTile::BoosterTile(int booster)
-    : booster_(booster), locked_(getReachLevelGlobal() < getBoostUnlockLevel(booster)) {
+BoosterTile::BoosterTile(int booster) : booster_(booster), locked_(isBoosterLocked(booster)) {
     setTexture(tilePicture(booster, locked_));
     tick_ = createTPSprite(this, "PT_NSSLSBoostTick.png", {41, 14}, 3);
     tick_->setVisible(false);

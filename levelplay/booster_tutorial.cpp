@@ -6,7 +6,6 @@
 #include "foundation/globals.h"
 #include "leveldata/goals.h"
 #include "leveldata/progress.h"
-#include "levelplay/play_scene.h"
 #include "levelplay/pt_boost_top_panel.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "levelplay/pt_walkthrough.h"
@@ -16,8 +15,6 @@
 
 namespace {
 constexpr int anywhere = 2013;  // what HintIdentity waits for while any tap will do
-
-PTPATopPanel& panelBeside(const PTBoostTopPanel& strip) { return static_cast<PlayScene*>(strip.parent())->panel(); }
 
 // True the first time that it is asked for this key.
 bool isNew(const std::string& key) {
@@ -88,8 +85,8 @@ void BoosterTutorial::CheckForBoostHint() {
         return nextHintStep();
     }
     if (overlay_) overlay_->remove();
-    panelBeside(strip_).StartCustEntry();
-    panelBeside(strip_).startCustProgressAftrerHint();
+    strip_.levelPanel().StartCustEntry();
+    strip_.levelPanel().startCustProgressAftrerHint();
 }
 
 void BoosterTutorial::tappedAnywhere() {
@@ -117,7 +114,7 @@ void BoosterTutorial::nextHintStep() {
 // Customers come, and have nearly lost their patience.
 void BoosterTutorial::stageCustomers() {
     HintIdentity = anywhere;
-    PTPATopPanel& panel = panelBeside(strip_);
+    PTPATopPanel& panel = strip_.levelPanel();
     const bool two = booster_ == 5000;
     for (const int place : {0, 2}) {
         if (place == 2 && !two) break;
@@ -154,14 +151,14 @@ void BoosterTutorial::pointAtSlot() {
     if (booster_ == 5009) hint.message = "Magic Dish will serve the order of 1 customer.";
     if (booster_ == 5004) {
         hint.message = "Give him a lollipop to increase their Patience.";
-        hint.secondFocus = bubbleAt(panelBeside(strip_), 0);
+        hint.secondFocus = bubbleAt(strip_.levelPanel(), 0);
         hint.secondScale = {0.9f, 1.2f};
     }
     overlay_->ShowHint(hint);
 }
 
 PTWalkthrough* showFirstTimeHint(PTBoostTopPanel& strip) {
-    PTPATopPanel& panel = panelBeside(strip);
+    PTPATopPanel& panel = strip.levelPanel();
     Hint hint{.focus = strip.worldPoint({568, 320}),
               .showPanel = true,
               .panelAtFocus = true,

@@ -16,22 +16,13 @@
 namespace {
 constexpr Vec2 goalPlace{494, 624};
 constexpr Vec2 comboPlace{494, 623};
+constexpr Vec2 restrictionPlace{292, 618};
 constexpr float iconLength = 40;
 
 Vec2 middleOf(const Node* node) { return {node->size().width / 2, node->size().height / 2}; }
 
 TextLook white(Size box) {
     return {.font = fonts::light, .size = 30, .box = box, .colour = {}, .outline = {0, 68, 151}, .outlineWidth = 2};
-}
-
-const char* goalPicture(int kind) {
-    if (kind == Goal::Dishes) return "GoalIcon_Dish.png";
-    return kind == Goal::Likes ? "GoalIcon_Like.png" : "GoalIcon_Coin.png";
-}
-
-const char* restrictionPicture(int kind) {
-    if (kind == Goal::NoBurning) return "RE_GoalIcon_NoBurnFood.png";
-    return kind == Goal::NoLostCustomer ? "RE_GoalIcon_DontLooseCustomer.png" : "RE_GoalIcon_DontUseDustbin.png";
 }
 
 Progress* ring(Node* bar, const char* picture, int z) {
@@ -69,7 +60,7 @@ GoalBar::GoalBar(const std::vector<int>& kinds) {
     progressText_ = writeText(back_, "", {306, 23}, white({110, 38}));
     progressText_->setZ(10);
 
-    goalIcon_ = createTPSprite(this, goalPicture(kinds.empty() ? Goal::Coins : kinds[0]), goalPlace, 25);
+    goalIcon_ = createTPSprite(this, getGoalIconImageName(kinds.empty() ? Goal::Coins : kinds[0]), goalPlace, 25);
     AdjustScale1(goalIcon_, iconLength);
     goalScale_ = goalIcon_->scale();
     stars_ = {stopped(goalIcon_, "TopPanelStarAddParticle.plist", middleOf(goalIcon_), 1),
@@ -84,14 +75,14 @@ GoalBar::GoalBar(const std::vector<int>& kinds) {
 
     if (kinds.size() > 1) {
         MSSprite* const limit = createTPSprite(this, "PACustomerPanelBack.png", {400, 618}, 10);
-        limitIcon_ = createTPSprite(limit, kinds[1] == Goal::Seconds ? "GoalIcon_Timer.png" : "GoalIcon_Customer.png",
-                                    {43, 30}, 20);
+        limitIcon_ = createTPSprite(limit, getGoalIconImageName(kinds[1]), {43, 30}, 20);
         AdjustScale1(limitIcon_, iconLength);
         limitText_ = writeText(limit, "00", {93, 30}, white({40, 40}));
     }
     if (kinds.size() > 2) {
-        restriction_ = createTPSprite(this, "PATarget3Panel.png", {292, 618}, 10);
-        restrictionIcon_ = createTPSprite(restriction_, restrictionPicture(kinds[2]), middleOf(restriction_), 20);
+        restriction_ = createTPSprite(this, "PATarget3Panel.png", restrictionPlace, 10);
+        restrictionIcon_ =
+            createTPSprite(restriction_, "RE_" + getGoalIconImageName(kinds[2]), middleOf(restriction_), 20);
         AdjustScale1(restrictionIcon_, iconLength);
     }
 }
@@ -149,7 +140,7 @@ void GoalBar::startComboTime(float seconds) {
 
 Vec2 GoalBar::goalPosition() const { return worldPoint(goalPlace); }
 
-Vec2 GoalBar::restrictionPosition() const { return worldPoint({292, 618}); }
+Vec2 GoalBar::restrictionPosition() const { return worldPoint(restrictionPlace); }
 
 void GoalBar::pointAtRestriction(Vec2 onStage) {
     if (!restrictionIcon_) return;

@@ -13,8 +13,6 @@
 #include "levelplay/goal_bar.h"
 
 namespace {
-constexpr int doublesCoins = 5008;
-
 // What a chef's tournament counts.
 enum Objective { PaidCustomers = 1, ServedDishes = 2, Combos = 3, Ingredients = 4, AlsoPaidCustomers = 5 };
 
@@ -74,7 +72,7 @@ void LevelScore::addCombo(Vec2 at) {
     });
     if (dishes < 3) return;
 
-    const int bonus = getComboPrice(dishes) * (PTGLV::instance().isBoosterEnable(doublesCoins) ? 2 : 1);
+    const int bonus = PTGLV::instance().paid(getComboPrice(dishes));
     addTournamentPoints(Combos, 1);
     playSound(formatted("combo %d.mp3", dishes - 2), false);
     showCombo(flights_, dishes, at);

@@ -1,40 +1,32 @@
 #include "levelplay/pause_screen.h"
 
 #include "engine/engine.h"
-#include "engine/system.h"
 #include "events/achievements.h"
 #include "foundation/boosters.h"
 #include "foundation/globals.h"
 #include "foundation/on_off_switch.h"
 #include "foundation/sc9_sprite.h"
 #include "foundation/sound.h"
-#include "foundation/translation.h"
-#include "foundation/trucks_progress.h"
 #include "foundation/upward.h"
 #include "leveldata/ptglv.h"
+#include "leveldata/trucks.h"
 #include "levelplay/booster_tile.h"
 #include "levelplay/pt_boost_top_panel.h"
-
-#include <algorithm>
 
 namespace {
 constexpr Colour brown{127, 62, 50};
 constexpr int shopTag = 12331;
 constexpr int freeTab = 2;
 
-// Boosters that the player took into the level, before it or in an earlier break.
-bool runs(int booster) {
-    const auto& chosen = PTGLV::instance().getEnableBoosters();
-    return std::find(chosen.begin(), chosen.end(), booster) != chosen.end();
-}
+// The player took it into the level, before it or in an earlier break.
+bool runs(int booster) { return PTGLV::instance().isBoosterEnable(booster); }
 }  // namespace
 
 PauseScreen::PauseScreen() {
     isPausePA = true;
     pauseAllEffectss();
     frame("Sc9Pop_BG.png", {495, 550});
-    title(formatted("%s %d-%d", MultiLanguage("Level").c_str(), getLevelNumPref(RunningTruck) + WhichLevel,
-                    WhichSubLevel));
+    title(getLevelTitle(WhichLevel, WhichSubLevel));
     panel("Sc9Pop_Common_BackIMG2.png", {567, 450}, {340, 140});
     addSwitch("Sound", 484, effects, "Setting_effects", setEffectVolume);
     addSwitch("Music", 426, music, "Setting_music", setMusicVolume);
@@ -64,7 +56,7 @@ void PauseScreen::addBoosters() {
     panel("Sc9Pop_Common_BackIMG2.png", {567, 255}, {340, 140});
     text("Boosters", {567, 345}, {.size = 35, .box = {140, 35}, .colour = brown, .bold = true});
     float x = 464;
-    for (const int booster : {5002, 5003, 5008}) {
+    for (const int booster : lastingBoosters) {
         BoosterTile* const tile = root()->add(std::make_unique<BoosterTile>(booster), 2);
         tile->setPosition(x, 253);
         tile->setScale(1.1f);

@@ -28,15 +28,12 @@
 
 namespace {
 constexpr int lollipop = 5004;
-constexpr std::array preLevelBoosters{5003, 5002, 5008};
 constexpr int iceCreamTimer = 23;
 constexpr int aquariumTimer = 25;
 constexpr float boardUp = 977;
 constexpr float boardDown = 577;
 
 Vec2 middleOf(const Node* node) { return {node->size().width / 2, node->size().height / 2}; }
-
-bool locked(int booster) { return getReachLevelGlobal() < getBoostUnlockLevel(booster); }
 
 // The place at the right edge for the nth booster that lasts the whole level.
 Vec2 markerPlace(int number) { return {1102 + 0.8f * WidthAdjust, 530 - 70 * static_cast<float>(number)}; }
@@ -105,7 +102,7 @@ void PTBoostTopPanel::addSlots() {
                                 .outline = {162, 0, 165},
                                 .outlineWidth = 2,
                                 .bold = true});
-        if (locked(booster)) {
+        if (isBoosterLocked(booster)) {
             slot->setTexture("Boost_PALock.png");
             picture->setVisible(false);
             plate->setVisible(false);
@@ -122,7 +119,7 @@ void PTBoostTopPanel::refreshLbl() {
         const bool forSale = held < 1 && booster != lollipop;
         counts_[i]->setText(forSale ? "+" : formatted("%d", held));
         counts_[i]->setScale(forSale ? 1.5f : 1);
-        slots_[i]->setOpacity(held > 0 || locked(booster) ? 255 : forSale ? 220 : 150);
+        slots_[i]->setOpacity(held > 0 || isBoosterLocked(booster) ? 255 : forSale ? 220 : 150);
     }
 }
 
@@ -133,7 +130,7 @@ void PTBoostTopPanel::addMarkers() {
         MSSprite* const marker = createTPSprite(content_, "PABooasterBg.png", {}, 1);
         marker->setScale(0.8f);
         marker->setVisible(false);
-        addSmallBoosterShow(marker, preLevelBoosters[i]);
+        addSmallBoosterShow(marker, lastingBoosters[i]);
         Particles* const shine = marker->add(std::make_unique<Particles>("TopPanelShine.plist"), 101, 101);
         shine->setPosition(middleOf(marker));
         shine->stop();
@@ -142,9 +139,9 @@ void PTBoostTopPanel::addMarkers() {
 }
 
 void PTBoostTopPanel::showMarker(int booster) {
-    const auto found = std::find(preLevelBoosters.begin(), preLevelBoosters.end(), booster);
-    if (found == preLevelBoosters.end()) return;
-    MSSprite* const marker = markers_[static_cast<std::size_t>(found - preLevelBoosters.begin())];
+    const auto found = std::find(lastingBoosters.begin(), lastingBoosters.end(), booster);
+    if (found == lastingBoosters.end()) return;
+    MSSprite* const marker = markers_[static_cast<std::size_t>(found - lastingBoosters.begin())];
     if (marker->visible()) return;
     const auto shown = std::count_if(markers_.begin(), markers_.end(), [](const Node* m) { return m->visible(); });
     marker->setPosition(markerPlace(static_cast<int>(shown)));
@@ -237,7 +234,8 @@ void PTBoostTopPanel::tapped(Vec2 at) {
     if (moving()) return;
     if (isTapped(this, pauseButton_, at) && checkForHintTap(pauseButton_->getIdentity())) return openPause();
     for (MSSprite* const slot : slots_) {
-        const bool counts = isTapped(this, slot, at) && !locked(slot->tag()) && checkForHintTap(slot->getIdentity());
+        const bool counts =
+            isTapped(this, slot, at) && !isBoosterLocked(slot->tag()) && checkForHintTap(slot->getIdentity());
         if (counts && !slot->moving()) return useSlot(*slot);
     }
 }

@@ -18,6 +18,7 @@ public:
     static constexpr int firstSlotIdentity = 2010;  // the next two follow; tutorials point at them
 
     static std::unique_ptr<PTBoostTopPanel> create();
+    PTPATopPanel& levelPanel() const;  // of the same level
 
     void refreshLbl();
     Vec2 slotPosition(int booster) const;  // on the stage
@@ -39,7 +40,6 @@ public:
 
 private:
     PTBoostTopPanel();
-    PTPATopPanel& levelPanel() const;
 
     void addSlots();
     void addMarkers();

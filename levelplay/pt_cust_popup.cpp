@@ -13,7 +13,6 @@
 #include <algorithm>
 
 namespace {
-constexpr int doublesCoins = 5008;
 constexpr float likeLength = 40;
 
 // On the first truck nobody gets angry, and nobody leaves.
@@ -23,8 +22,6 @@ int moodAt(float percent) {
     if (percent >= 40 || endlessPatience()) return PTCharacter::Calm;
     return percent >= 20 ? PTCharacter::Impatient : PTCharacter::Angry;
 }
-
-int doubled(int coins) { return PTGLV::instance().isBoosterEnable(doublesCoins) ? 2 * coins : coins; }
 
 bool countsCoins() { return !LevelGoalType.empty() && LevelGoalType.front() == Goal::Coins; }
 }  // namespace
@@ -224,10 +221,12 @@ void PTCustPopup::candyAction() {
     progress_->run(seq(wait(0.1f), progressTo(100, 0.9f), call([this] { resetProgress(); })));
 }
 
-void PTCustPopup::IncEarnCoin(int dishCoins) { coins_ += doubled(countsCoins() ? dishCoins : Multiplier); }
+void PTCustPopup::IncEarnCoin(int dishCoins) {
+    coins_ += PTGLV::instance().paid(countsCoins() ? dishCoins : Multiplier);
+}
 
 void PTCustPopup::IncEarnTips(int tips) {
-    if (countsCoins()) tips_ += doubled(tips);
+    if (countsCoins()) tips_ += PTGLV::instance().paid(tips);
 }
 
 void PTCustPopup::update(float /*seconds*/) {

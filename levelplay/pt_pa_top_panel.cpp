@@ -48,9 +48,7 @@ PTPATopPanel::PTPATopPanel() : kinds_(LevelGoalType) {
     bar_ = add(std::make_unique<GoalBar>(kinds_), 110);
     bar_->setPosition(0, HeightAdjust);
     score_ = add(std::make_unique<LevelScore>(kinds_.empty() ? Goal::Coins : kinds_[0], goal, *bar_, *this));
-    score_->tournamentChanged = [this] {
-        if (PTBoostTopPanel* const strip = boostPanel()) strip->setTRMTargetScore();
-    };
+    score_->tournamentChanged = [this] { boostPanel().setTRMTargetScore(); };
     counter_ = add(std::make_unique<Counter>(), 50);
     for (int place = 0; place < 4; ++place) {
         counter_->at(place).moodChanged = [this, place](int mood) { counter_->changeMood(place, mood); };
@@ -61,7 +59,9 @@ PTPATopPanel::PTPATopPanel() : kinds_(LevelGoalType) {
 
 PlayScene& PTPATopPanel::scene() const { return static_cast<PlayScene&>(*parent()); }
 
-PTBoostTopPanel* PTPATopPanel::boostPanel() const { return scene().childAs<PTBoostTopPanel>(PlayScene::boostPanelTag); }
+PTBoostTopPanel& PTPATopPanel::boostPanel() const {
+    return static_cast<PTBoostTopPanel&>(*scene().child(PlayScene::boostPanelTag));
+}
 
 bool PTPATopPanel::timed() const { return kinds_.size() > 1 && kinds_[1] == Goal::Seconds; }
 
@@ -72,8 +72,7 @@ int PTPATopPanel::restriction() const { return kinds_.size() > 2 ? kinds_[2] : -
 void PTPATopPanel::StartView() { scene().checkForHint(); }
 
 void PTPATopPanel::PAHintOverCallback() {
-    if (isHintAvailable) return;
-    if (PTBoostTopPanel* const boosters = boostPanel()) boosters->CheckForBoostHint();
+    if (!isHintAvailable) boostPanel().CheckForBoostHint();
 }
 
 void PTPATopPanel::StartCustEntry() {
@@ -105,12 +104,8 @@ bool PTPATopPanel::noMoreCustomers() const {
 
 void PTPATopPanel::callGenerateCust() {
     if (!isCustReady) return;
-    PTBoostTopPanel* const strip = boostPanel();
-    if (noMoreCustomers()) {
-        if (strip) strip->RestaurantCloseEffect();
-        return;
-    }
-    if (strip) strip->RestaurantCloseEffectReset();
+    if (noMoreCustomers()) return boostPanel().RestaurantCloseEffect();
+    boostPanel().RestaurantCloseEffectReset();
     if (counter_->outOfOrders()) return counter_->repeatOrders();
     const int place = counter_->getEmptySpace();
     if (place < 0 || !counter_->bring(place, true)) return;
@@ -225,10 +220,8 @@ void PTPATopPanel::giveDish(PTCustPopup& customer, int dish) {
 }
 
 void PTPATopPanel::customerServed(PTCustPopup& customer) {
-    if (PTBoostTopPanel* const strip = boostPanel()) {
-        if (customer.flowerMark()->visible()) strip->setBPETargetScore();
-        if (customer.orderEventIcon()->visible()) strip->setMEventItemScore(customer.orderEventIcon()->tag());
-    }
+    if (customer.flowerMark()->visible()) boostPanel().setBPETargetScore();
+    if (customer.orderEventIcon()->visible()) boostPanel().setMEventItemScore(customer.orderEventIcon()->tag());
     addAchievementServeCustomer();
     IncreaseCustomerCount();
     customer.PauseProgress();

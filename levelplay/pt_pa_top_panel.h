@@ -53,12 +53,13 @@ public:
     void giveDish(PTCustPopup&, int dish);
     const Counter& counter() const { return *counter_; }
     const LevelScore& score() const { return *score_; }
+    bool levelIsOver() const;
     int customersServed() const { return finished_; }
 
 private:
     PTPATopPanel();
     PlayScene& scene() const;
-    PTBoostTopPanel* boostPanel() const;
+    PTBoostTopPanel& boostPanel() const;
 
     bool timed() const;
     bool limitedByCustomers() const;
@@ -81,7 +82,6 @@ private:
     void checkLevelDoneIn(float seconds);
     void checkLevelDone();
     void LevelDone();
-    bool levelIsOver() const;
     void keepResults(int failReason) const;
     void showWhatBroke(Vec2 spot, float iconAbove, std::function<void()> then);
     void offerSecondChance();

@@ -10,6 +10,7 @@
 #include "foundation/ms_sprite.h"
 #include "foundation/skeleton_slots.h"
 #include "foundation/translation.h"
+#include "leveldata/ptglv.h"
 
 #include <algorithm>
 #include <initializer_list>
@@ -30,8 +31,8 @@ std::unique_ptr<MSSprite> hole(const char* picture) {
 // On the level screen the chef, who introduces a booster there, makes room for it.
 bool introducesLevelBooster() {
     constexpr int boosterOnLevelScreen = 2020;
-    const bool lasting = SelectedHintActivity == 5002 || SelectedHintActivity == 5003 || SelectedHintActivity == 5008;
-    return isHintAvailable && HintIdentity == boosterOnLevelScreen && lasting;
+    return isHintAvailable && HintIdentity == boosterOnLevelScreen &&
+           std::ranges::count(lastingBoosters, SelectedHintActivity) > 0;
 }
 }  // namespace
 

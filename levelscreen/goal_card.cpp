@@ -1,12 +1,11 @@
 #include "levelscreen/goal_card.h"
 
-#include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/kitchen_nodes.h"
 #include "foundation/labels.h"
 #include "foundation/ms_sprite.h"
-#include "foundation/translation.h"
 #include "leveldata/goals.h"
+#include "leveldata/trucks.h"
 #include "levelscreen/level_state.h"
 
 namespace {
@@ -27,9 +26,8 @@ void GoalCard::show(const LevelState& state) {
     removeChildren();
     const float middle = size().width / 2;
     float y = size().height - 28;
-    const std::string title =
-        formatted("%s %d-%d", MultiLanguage("Level").c_str(), shownLevel(state.level), state.subLevel());
-    writeText(this, title, {middle, y}, {.font = fonts::title, .size = 42, .box = {220, 44}, .colour = brown});
+    writeText(this, getLevelTitle(state.level, state.subLevel()), {middle, y},
+              {.font = fonts::title, .size = 42, .box = {220, 44}, .colour = brown});
     if (state.givesKey()) createTPSprite(this, "LevelKey.png", {size().width - 30, y})->setScale(0.7f);
     if (const std::string kind = kindOf(state); !kind.empty()) {
         y -= 38;

@@ -5,6 +5,7 @@
 #include "foundation/labels.h"
 #include "foundation/ms_sprite.h"
 #include "foundation/trucks_progress.h"
+#include "leveldata/trucks.h"
 #include "levelscreen/level_state.h"
 
 #include <algorithm>

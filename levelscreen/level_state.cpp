@@ -2,6 +2,7 @@
 
 #include "foundation/globals.h"
 #include "foundation/trucks_progress.h"
+#include "leveldata/keys.h"
 #include "leveldata/trucks.h"
 
 namespace {
@@ -13,17 +14,14 @@ bool LevelState::givesKey() const { return !key && subLevel() > getLevelKeyIndex
 LevelState levelState(int level) {
     const int reached = getReachLevel(RunningTruck);
     const int stars = getNumberOfStar(RunningTruck, level);
-    const int global = shownLevel(level);
     return {
         .level = level,
         .open = level <= reached,
         .next = level == reached && stars == 0,
         .stars = stars,
-        .key = stars > getLevelKeyIndex(RunningTruck, level),
+        .key = hasKeyOfLevel(RunningTruck, level),
         .hard = stars == 2 && CMNGetHardLevelIndex(level) == hardMark,
-        .extraShift =
-            stars == 3 && CMNGetExtraShiftIndex(level) > 0 && CMNGetExtraShiftEnable(RunningTruck, global - 1),
+        .extraShift = stars == 3 && CMNGetExtraShiftIndex(level) > 0 &&
+                      CMNGetExtraShiftEnable(RunningTruck, shownLevel(level) - 1),
     };
 }
-
-int shownLevel(int level) { return getLevelNumPref(RunningTruck) + level; }

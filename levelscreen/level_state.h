@@ -15,5 +15,3 @@ struct LevelState {
 };
 
 LevelState levelState(int level);
-// As players read it: the levels of all trucks counted in play order.
-int shownLevel(int level);

@@ -99,7 +99,7 @@ void PTStartScreen::addLevels(Node* page) {
 void PTStartScreen::addBoosters(Node* page) {
     writeText(page, "Boosters", {913, 238}, {.size = 32, .box = {300, 36}, .colour = brown, .bold = true});
     float x = 803;
-    for (const int booster : {5002, 5003, 5008}) {
+    for (const int booster : lastingBoosters) {
         BoosterTile* const tile = page->add(std::make_unique<BoosterTile>(booster), 2);
         tile->setPosition(x, 176);
         boosters_.push_back(tile);

@@ -9,7 +9,7 @@
 #include "foundation/translation.h"
 #include "leveldata/item.h"
 #include "leveldata/progress.h"
-#include "levelscreen/level_state.h"
+#include "leveldata/trucks.h"
 #include "levelscreen/upgrade_price.h"
 
 #include <cstdlib>

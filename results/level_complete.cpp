@@ -9,9 +9,9 @@
 #include "foundation/sc9_sprite.h"
 #include "foundation/sound.h"
 #include "foundation/sums.h"
-#include "foundation/translation.h"
 #include "foundation/trucks_progress.h"
 #include "leveldata/confetti.h"
+#include "leveldata/keys.h"
 #include "leveldata/ptglv.h"
 #include "leveldata/trucks.h"
 #include "results/after_level.h"
@@ -22,8 +22,6 @@ namespace {
 
 constexpr int coinTask = 1;
 constexpr int starsOfExtraShift = 4;
-
-bool hasKey(int level) { return getNumberOfStar(RunningTruck, level) > getLevelKeyIndex(RunningTruck, level); }
 
 // Advertisements, offers and the mystery box come after so many won levels.
 void countLevel() {
@@ -36,7 +34,7 @@ void countLevel() {
 
 // How far the player has come, for friends to see.
 void tellFriends() {
-    const int levels = getLevelNumPref(RunningTruck) + getReachLevel(RunningTruck);
+    const int levels = shownLevel(getReachLevel(RunningTruck));
     settings().setInt("UDTopLevelNew", std::max(levels, settings().getInt("UDTopLevelNew")));
     int farthest = settings().getInt("UDReachTruckNew");
     if (getTruckIndex(RunningTruck) > getTruckIndex(farthest)) farthest = RunningTruck;
@@ -48,7 +46,7 @@ void tellFriends() {
 
 LevelComplete::Gain LevelComplete::LevelValues(int coins) {
     const OneFlush together;
-    const bool hadKey = hasKey(WhichLevel);
+    const bool hadKey = hasKeyOfLevel(RunningTruck, WhichLevel);
     Gain gain{.coins = coins, .best = getTruckLevelScore(RunningTruck, WhichLevel, WhichSubLevel)};
     if (gain.paid() > 0) {
         INCCoin(gain.paid());
@@ -63,15 +61,14 @@ LevelComplete::Gain LevelComplete::LevelValues(int coins) {
     settings().flush();
 
     gain.stars = getNumberOfStar(RunningTruck, WhichLevel);
-    gain.key = !hadKey && hasKey(WhichLevel);
+    gain.key = !hadKey && hasKeyOfLevel(RunningTruck, WhichLevel);
     return gain;
 }
 
 LevelComplete::LevelComplete(const Gain& gain) {
     playSound("level completed_final.mp3", false);
     frame("Sc9Pop_BG.png", {600, 490}, {568, 305});
-    title(formatted("%s %d-%d", MultiLanguage("Level").c_str(), getLevelNumPref(RunningTruck) + WhichLevel,
-                    WhichSubLevel));
+    title(getLevelTitle(WhichLevel, WhichSubLevel));
     addStars(gain.stars);
     if (gain.key) picture("LevelKey.png", {800, 435}, 1);
 

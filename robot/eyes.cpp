@@ -39,11 +39,12 @@ Node* seePicture(const std::string& picture) {
     });
 }
 
-void tapOn(const Node& node) {
-    const Vec2 at = node.worldPoint({node.size().width / 2, node.size().height / 2});
+void tapAt(Vec2 at) {
     stage().touchBegan(0, at);
     stage().touchEnded(0, at);
 }
+
+void tapOn(const Node& node) { tapAt(node.worldPoint({node.size().width / 2, node.size().height / 2})); }
 
 bool tapText(const std::string& text) {
     const Node* const found = seeText(text);

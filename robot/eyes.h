@@ -9,6 +9,7 @@
 Node* seeText(const std::string& text);
 Node* seePicture(const std::string& picture);
 
+void tapAt(Vec2);
 void tapOn(const Node&);
 // False when there is nothing of that kind to tap on.
 bool tapText(const std::string& text);

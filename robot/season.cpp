@@ -10,6 +10,7 @@
 #include "levelplay/level_score.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "robot/chef.h"
+#include "robot/eyes.h"
 #include "trucks/all_trucks.h"
 #include "trucks/kitchen/kitchen.h"
 
@@ -17,12 +18,6 @@ namespace {
 constexpr float frame = 1.0f / 60;
 constexpr float longest = 600;  // seconds; a level that takes longer hangs
 constexpr int framesPerThought = 15;
-
-// What the chef sees first: hints are read and closed by a tap.
-void tapAnywhere() {
-    stage().touchBegan(0, {900, 200});
-    stage().touchEnded(0, {900, 200});
-}
 }  // namespace
 
 LevelPlayed playLevel(int truck, int level, int subLevel) {
@@ -36,19 +31,20 @@ LevelPlayed playLevel(int truck, int level, int subLevel) {
     stage().show(std::move(scene));
 
     Chef chef(kitchen);
-    const auto over = [&kitchen] { return kitchen.child(PlayScene::resultTag) || kitchen.child(PlayScene::failedTag); };
-    for (int frames = 0; !over() && static_cast<float>(frames) * frame < longest; ++frames) {
+    const PTPATopPanel& panel = kitchen.panel();
+    for (int frames = 0; !panel.levelIsOver() && static_cast<float>(frames) * frame < longest; ++frames) {
         stage().step(frame);
         if (frames % framesPerThought) continue;
-        if (isHintAvailable || kitchen.panel().counter().came() == 0) {
-            if (!chef.followHand()) tapAnywhere();
+        if (isHintAvailable || panel.counter().came() == 0) {
+            if (!chef.followHand()) tapAt({900, 200});  // a hint is read and closed by a tap anywhere
         } else {
             chef.act();
         }
     }
-    const int reached = kitchen.panel().score().reached();
+    const int reached = panel.score().reached();
     const int goal = LevelGoalValue.front();
-    return {level, subLevel, over() && reached >= goal && getNumberOfStar(truck, level) >= subLevel, reached, goal};
+    const bool won = panel.levelIsOver() && reached >= goal && getNumberOfStar(truck, level) >= subLevel;
+    return {level, subLevel, won, reached, goal};
 }
 
 void buyUpgrades(int truck) {

@@ -18,15 +18,6 @@ Kitchen& open(int truck, int level) {
     stage().show(std::move(scene));
     return kitchen;
 }
-
-bool over(const Kitchen& kitchen) { return kitchen.child(PlayScene::resultTag) || kitchen.child(PlayScene::failedTag); }
-
-void tapTwice(Vec2 at, bool twice) {
-    for (int taps = 0; taps < (twice ? 2 : 1); ++taps) {
-        stage().touchBegan(0, at);
-        stage().touchEnded(0, at);
-    }
-}
 }  // namespace
 
 bool tapWildly(int truck, float seconds, unsigned seed) {
@@ -35,17 +26,20 @@ bool tapWildly(int truck, float seconds, unsigned seed) {
     Kitchen* kitchen = &open(truck, 1);
     for (float passed = 0; passed < seconds; passed += 0.1f) {
         // The kitchen only: popups and the pause button would end the game for most of the time.
-        tapTwice({static_cast<float>(below(1136)), static_cast<float>(below(420))}, below(4) == 0);
+        const Vec2 at{static_cast<float>(below(1136)), static_cast<float>(below(420))};
+        tapAt(at);
+        if (below(4) == 0) tapAt(at);
         watch(0.1f);
-        if (over(*kitchen) || below(1200) == 0) kitchen = &open(truck, 1 + below(getTruckLevels(truck)));
+        if (kitchen->panel().levelIsOver() || below(1200) == 0)
+            kitchen = &open(truck, 1 + below(getTruckLevels(truck)));
     }
 
     Chef chef(*kitchen);
     const auto served = [&kitchen] { return kitchen->panel().customersServed(); };
     const int before = served();
-    for (float passed = 0; passed < 180 && served() < before + 2 && !over(*kitchen); passed += 0.25f) {
+    for (float passed = 0; passed < 180 && served() < before + 2 && !kitchen->panel().levelIsOver(); passed += 0.25f) {
         if (!chef.followHand()) chef.act();
         watch(0.25f);
     }
-    return served() >= before + 2 || over(*kitchen);
+    return served() >= before + 2 || kitchen->panel().levelIsOver();
 }

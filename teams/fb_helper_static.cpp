@@ -2,4 +2,4 @@
 
 #include "foundation/globals.h"
 
-bool FBHelperStatic::isLoggedIn() { return isSignIn && !isGameCenterLogin && !UserID.empty(); }
+bool FBHelperStatic::isLoggedIn() { return isAnyLogin() && !isGameCenterLogin; }

@@ -8,13 +8,15 @@ namespace {
 
 class PopupEffects : public GameTest {
 protected:
-    PopupEffects() {
-        popup = emptyScene().add(std::make_unique<Layer>(), 0, 5);
+    PopupEffects() : scene(&emptyScene()) { open(); }
+    void open() {
+        popup = scene->add(std::make_unique<Layer>(), 0, 5);
         background = popup->add(MSSprite::create());
         root = popup->add(std::make_unique<Layer>());
         part = root->add(MSSprite::create());
         part->setOpacity(128);
     }
+    Scene* scene;
     Node* popup;
     Node* background;
     Node* root;
@@ -43,17 +45,12 @@ TEST_F(PopupEffects, EveryExitRemovesThePopup) {
         [this] { return PopupExitEffectCommon(popup, nullptr); },
     };
     for (const auto& exit : exits) {
-        Scene* scene = engine.stage.scene();
-        if (!scene->child(5)) {
-            popup = scene->add(std::make_unique<Layer>(), 0, 5);
-            background = popup->add(MSSprite::create());
-            root = popup->add(std::make_unique<Layer>());
-        }
         const float seconds = exit();
         pass(seconds - 0.1f);
         EXPECT_TRUE(scene->child(5));
         pass(0.25f);
         EXPECT_FALSE(scene->child(5));
+        open();
     }
 }
 

@@ -137,7 +137,8 @@ Station* Kitchen::underFinger(const Taps& list, Vec2 at) const {
             nearest = distance;
         }
     }
-    if (!hit || list.takes == Taps::Takes::Hit || (list.takes == Taps::Takes::HitOrReady && holdsReadyDish(*hit))) return hit;
+    if (!hit || list.takes == Taps::Takes::Hit || (list.takes == Taps::Takes::HitOrReady && holdsReadyDish(*hit)))
+        return hit;
 
     const std::vector<Station*> stations = row(hit->row().places.front().id);
     const auto ready = std::find_if(stations.begin(), stations.end(), [](Station* s) { return holdsReadyDish(*s); });

@@ -6,10 +6,11 @@ namespace winter {
 namespace {
 enum Layer : Layers { egg = 1, salad = 2, beans = 4, sausage = 8, spinach = 16, drink = 32 };
 
-// A bowl or tray in front of the counter, whose food goes on a plate.
-Row topping(int id, const char* picture, Vec2 at, int item, std::vector<Part> parts, Food food) {
-    return {.kind = Kind::Topping, .picture = picture, .places = {{id, at, 1, 10}}, .parts = std::move(parts), .item = item,
-            .onto = Plates, .food = {food}, .adding = "extra item add_ZQD.mp3"};
+// A bowl in front of the counter whose food goes on a plate, with these parts in place of its numbered pictures.
+Row bowl(Place place, const char* name, std::vector<Part> parts, int item, Food food) {
+    Row row = topping(std::move(place), name, 0, item, Plates, food, "extra item add_ZQD.mp3");
+    row.parts = std::move(parts);
+    return row;
 }
 
 Part onPlate(int first, int last, Layer layer, Vec2 anchor, Arrival arrival = Arrival::Hop) {
@@ -46,18 +47,17 @@ const std::vector<Place> glasses = {
 }  // namespace
 
 const Line eggs = {502, {
-    {.kind = Kind::Source, .picture = "T0EggRaw1.png", .places = {{Tray, {341, 75}, 1, 10}},
-     .parts = {{"T0EggRaw%d.png", 2, 11}}, .feeds = Pans},
-    topping(Sausages, "T0EggSausage1.png", {535, 59}, 6, {{"T0EggSausage%d.png", 2, 8}},
-            {.adds = sausage, .needs = egg | salad}),
-    topping(Salad, "T0EggGreenSauce1.png", {700, 75}, 5,
-            {{"T0EggGSauceAnim%d.png", 1, 9, true, {11, 48}}, {"T0EggGreenSauce%d.png", 3, 5}},
-            {.adds = salad, .needs = egg, .without = beans}),
-    topping(Beans, "T0EggBean1.png", {858, 72}, 7,
-            {{"T0EggBean%d.png", 2, 2}, {"T0EggBeanAnim%d.png", 1, 17, true, {23, 47}}, {"T0EggBean%d.png", 4, 7}},
-            {.adds = beans, .needs = egg, .without = salad}),
-    topping(Spinach, "T0EggSpinach1.png", {1022, 65}, 8, {{"T0EggSpinach%d.png", 2, 26}},
-            {.adds = spinach, .needs = egg | beans}),
+    source({Tray, {341, 75}, 1, 10}, "T0EggRaw", 11, Pans),
+    topping({Sausages, {535, 59}, 1, 10}, "T0EggSausage", 8, 6, Plates, {.adds = sausage, .needs = egg | salad},
+            "extra item add_ZQD.mp3"),
+    bowl({Salad, {700, 75}, 1, 10}, "T0EggGreenSauce",
+         {moving("T0EggGSauceAnim%d.png", 9, {11, 48}), part("T0EggGreenSauce%d.png", 3, 5)}, 5,
+         {.adds = salad, .needs = egg, .without = beans}),
+    bowl({Beans, {858, 72}, 1, 10}, "T0EggBean",
+         {part("T0EggBean%d.png", 2, 2), moving("T0EggBeanAnim%d.png", 17, {23, 47}), part("T0EggBean%d.png", 4, 7)}, 7,
+         {.adds = beans, .needs = egg, .without = salad}),
+    topping({Spinach, {1022, 65}, 1, 10}, "T0EggSpinach", 26, 8, Plates, {.adds = spinach, .needs = egg | beans},
+            "extra item add_ZQD.mp3"),
     {.kind = Kind::Cooker, .picture = "T0EggPan#_1.png", .places = pans,
      .parts = {moving("T0EggRawAnim%d.png", 9, {54, 68}, Seen::Raw),
                moving("T0EggReadyAnim%d.png", 8, {54, 68}, Seen::Cooked),

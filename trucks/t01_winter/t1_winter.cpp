@@ -3,16 +3,16 @@
 #include "engine/engine.h"
 #include "engine/particles.h"
 #include "foundation/ms_sprite.h"
+#include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t01_winter/stations.h"
 
 namespace {
-constexpr Vec2 middle{568, 320};
 constexpr Vec2 ladleHome{-13, 99};
 constexpr int shellTag = 1024;  // the two halves and what falls out of them
 
 MSSprite* decoration(Node& play, const char* name, int number, Vec2 at, int z = 1) {
-    return createTPSprite(&play, name + std::to_string(number) + ".png", at, z);
+    return createTPSprite(&play, numbered(name, number), at, z);
 }
 
 void snowOn(MSSprite* decoration, const Value& snow, Vec2 at, float degrees) {
@@ -43,7 +43,7 @@ void T1_Winter::setupEGG() {
     // Two halves of a shell and what falls out of it, over every pan.
     for (Station* const pan : row(winter::Pans)) {
         for (int number = 1; number <= 3; ++number) {
-            MSSprite* const piece = createTPSprite(pan, "T0EggPanEgg" + std::to_string(number) + ".png", {89, 178}, 1);
+            MSSprite* const piece = createTPSprite(pan, numbered("T0EggPanEgg", number), {89, 178}, 1);
             piece->setTag(shellTag + number - 1);
             piece->setVisible(false);
         }

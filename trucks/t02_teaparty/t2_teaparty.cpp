@@ -1,11 +1,11 @@
 #include "trucks/t02_teaparty/t2_teaparty.h"
 
 #include "foundation/ms_sprite.h"
+#include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t02_teaparty/stations.h"
 
 namespace {
-constexpr Vec2 middle{568, 320};
 constexpr int pourTag = 1020;  // on every cup the pot that pours, and on the pot its stream
 }  // namespace
 

@@ -25,10 +25,6 @@ constexpr Size icon{100, 100};
 constexpr Size stage{1500, 640};
 constexpr Rect inTray{{0.22f, 0.44f}, {0.56f, 0.28f}};
 
-StandIn blob(std::string pattern, Size size, Colour colour, Rect area) {
-    return {.pattern = std::move(pattern), .size = size, .shape = Blob, .colour = colour, .area = area};
-}
-
 const StandIn scenery[] = {
     {.pattern = "T4N_BG.png",
      .size = {1480, 1066},
@@ -65,10 +61,10 @@ const StandIn drinksAndCupcakes[] = {
     character("T4N_CFMachine2.png", machine, "☕", 0.44f, {0.5f, 0.44f}),
     {"T4N_CFMachine#.png", machine, Nothing},
     {"T4N_CFPlate1.png", cup, Cup, china},
-    blob("T4N_CFPlate2.png", cup, coffeeBrown, {{0.10f, 0.68f}, {0.58f, 0.22f}}),
+    layer("T4N_CFPlate2.png", cup, coffeeBrown, {{0.10f, 0.68f}, {0.58f, 0.22f}}),
     {"T4N_CFPlate#.png", cup, Nothing},
     {"T4N_CCOven1.png", oven, Oven, green},
-    blob("T4N_CCOven3.png", {56, 76}, dough, {{0.2f, 0.4f}, {0.6f, 0.3f}}),
+    layer("T4N_CCOven3.png", {56, 76}, dough, {{0.2f, 0.4f}, {0.6f, 0.3f}}),
     character("T4N_CCOven4.png", {56, 76}, "🧁", 0.85f),
     {"T4N_CCOven#.png", oven, Nothing},
     {"T4N_CCPlate1.png", plate, Plate, china},
@@ -81,17 +77,17 @@ const StandIn cake[] = {
     {"T4N_CKRaw1.png", tray, Bowl, {196, 140, 100, 255}},
     {"T4N_CKRaw2.png", tray, Blob, dough, "🥄", "", 0.5f, {0.66f, 0.74f}, {{0.12f, 0.58f}, {0.76f, 0.28f}}},
     {"T4N_CKCream1.png", tray, Bowl, {150, 190, 230, 255}},
-    blob("T4N_CKCream2.png", tray, whippedCream, {{0.16f, 0.58f}, {0.68f, 0.40f}}),
+    layer("T4N_CKCream2.png", tray, whippedCream, {{0.16f, 0.58f}, {0.68f, 0.40f}}),
     {"T4N_CKCream3.png", tray, Nothing},
     {"T4N_CKTree1.png", tray, Tray, {240, 214, 170, 255}},
     {"T4N_CKOven1.png", oven, Oven, red},
-    blob("T4N_CKOven4.png", {50, 40}, dough, {{0, 0.1f}, {1, 0.5f}}),
+    layer("T4N_CKOven4.png", {50, 40}, dough, {{0, 0.1f}, {1, 0.5f}}),
     character("T4N_CKOven5.png", {50, 40}, "🥮", 1.0f),
-    blob("T4N_CKOven6.png", {50, 40}, charcoal, {{0.05f, 0.1f}, {0.9f, 0.8f}}),
+    layer("T4N_CKOven6.png", {50, 40}, charcoal, {{0.05f, 0.1f}, {0.9f, 0.8f}}),
     {"T4N_CKOven#.png", oven, Nothing},
     {"T4N_CKPlate1.png", plate, Plate, china},
     character("T4N_CKPlate2.png", plate, "🥮", 0.74f, {0.5f, 0.58f}),
-    blob("T4N_CKPlate3.png", plate, whippedCream, {{0.26f, 0.62f}, {0.48f, 0.32f}}),
+    layer("T4N_CKPlate3.png", plate, whippedCream, {{0.26f, 0.62f}, {0.48f, 0.32f}}),
 };
 
 // A pizza with something beside it lies further to the left.
@@ -108,7 +104,7 @@ const StandIn pizza[] = {
     {"T4N_PZOvenPan1.png", pizzaPan, Tray, {132, 138, 152, 255}},
     character("T4N_PZOvenPan2.png", pizzaPan, "🫓", 0.72f, {0.5f, 0.58f}),
     character("T4N_PZOvenPan3.png", pizzaPan, "🍕", 0.80f, {0.5f, 0.58f}),
-    blob("T4N_PZOvenPan4.png", pizzaPan, charcoal, {{0.32f, 0.32f}, {0.36f, 0.5f}}),
+    layer("T4N_PZOvenPan4.png", pizzaPan, charcoal, {{0.32f, 0.32f}, {0.36f, 0.5f}}),
     {"T4N_PZOvenPan#.png", pizzaPan, Nothing},
     {"T4N_PZOvenPlate1.png", plate, Plate, china},
     character("T4N_PZOvenPlate2.png", plate, "🍕", 0.80f, {0.5f, 0.58f}),

@@ -4,14 +4,12 @@
 #include "engine/particles.h"
 #include "engine/random.h"
 #include "foundation/ms_sprite.h"
+#include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t03_christmas/stations.h"
 
 namespace {
-constexpr Vec2 middle{568, 320};
 constexpr Vec2 pizzaOven{999, 185};
-
-std::string numbered(const char* name, int number) { return name + std::to_string(number) + ".png"; }
 
 void addParticles(Node& scene, const char* file, Vec2 at) {
     scene.add(std::make_unique<Particles>(file), 1)->setPosition(at);

@@ -25,10 +25,6 @@ constexpr Size icon{100, 100};
 constexpr Size besideTheStage{300, 160};
 constexpr Rect inTray{{0.22f, 0.44f}, {0.56f, 0.28f}};
 
-StandIn shape(std::string pattern, Size size, StandIn::Shape what, Colour colour, Rect area) {
-    return {.pattern = std::move(pattern), .size = size, .shape = what, .colour = colour, .area = area};
-}
-
 const StandIn scenery[] = {
     {.pattern = "T2NBG.png",
      .size = {1480, 1066},
@@ -36,7 +32,7 @@ const StandIn scenery[] = {
      .colour = {120, 202, 240, 255},
      .emoji = "🎈 🌳 🎁 🌼 🎪",
      .ground = {160, 218, 130, 255}},
-    shape("T2NBase1.png", {1500, 640}, Counter, {255, 226, 160, 255}, {{0, 0.47f}, {1, 0.1f}}),
+    layer("T2NBase1.png", {1500, 640}, {255, 226, 160, 255}, {{0, 0.47f}, {1, 0.1f}}, Counter),
     {"T2NBase3.png", {1500, 412}, Counter, {124, 196, 206, 255}},
     {"T2NBase#.png", {1500, 640}, Nothing},
     character("T2NDecorRLine2.png", besideTheStage, "🎀", 0.42f, {0.85f, 0.72f}),
@@ -70,19 +66,19 @@ const StandIn meat[] = {
     {"T4NCKNRaw1.png", tray, Tray, {206, 226, 236, 255}},
     {"T4NCKNChips1.png", tray, Tray, {240, 196, 96, 255}},
     {"T4NCKNSauce1.png", tray, Bowl, {240, 244, 226, 255}},
-    shape("T4NCKNSauce2.png", tray, Blob, chutneyGreen, {{0.14f, 0.56f}, {0.72f, 0.36f}}),
+    layer("T4NCKNSauce2.png", tray, chutneyGreen, {{0.14f, 0.56f}, {0.72f, 0.36f}}),
     {"T4NCKNSauce#.png", tray, Nothing},
-    shape("T4NCKNPanBase1.png", {270, 330}, Panel, {150, 160, 182, 255}, {{0, 0.10f}, {0.9f, 0.80f}}),
+    layer("T4NCKNPanBase1.png", {270, 330}, {150, 160, 182, 255}, {{0, 0.10f}, {0.9f, 0.80f}}, Panel),
     {"T4NCKNPanBase2.png", pan, Nothing},
     {"T4NCKNPan1.png", pan, Pan, iron},
     character("T4NCKNPan3.png", pan, "🥩", 0.52f, {0.63f, 0.68f}),
     character("T4NCKNPan4.png", pan, "🍖", 0.54f, {0.63f, 0.68f}),
-    shape("T4NCKNPan5.png", pan, Blob, charcoal, {{0.46f, 0.50f}, {0.34f, 0.34f}}),
+    layer("T4NCKNPan5.png", pan, charcoal, {{0.46f, 0.50f}, {0.34f, 0.34f}}),
     {"T4NCKNPan*", pan, Nothing},
     {"T4NCKNPlate1.png", plate, Plate, china},
     character("T4NCKNPlate2.png", plate, "🍟", 0.56f, {0.26f, 0.64f}),
     character("T4NCKNPlate3.png", plate, "🍖", 0.70f, {0.50f, 0.58f}),
-    shape("T4NCKNPlate4.png", plate, Bowl, chutneyGreen, {{0.62f, 0.26f}, {0.28f, 0.32f}}),
+    layer("T4NCKNPlate4.png", plate, chutneyGreen, {{0.62f, 0.26f}, {0.28f, 0.32f}}, Bowl),
 };
 
 // The oven's doors hang lower than its openings: an open one shows its handle, a shut one glass.
@@ -90,18 +86,18 @@ const StandIn cake[] = {
     {"T2NCKRaw1.png", tray, Bowl, {196, 160, 226, 255}},
     {"T2NCKRaw2.png", tray, Blob, dough, "🥄", "", 0.5f, {0.66f, 0.74f}, {{0.12f, 0.58f}, {0.76f, 0.28f}}},
     {"T2NCKRaw#.png", tray, Nothing},
-    shape("T2NCKOven1.png", oven, Round, ovenPurple, {{0, 0.05f}, {1, 0.72f}}),
-    shape("T2NCKOven2.png", oven, Panel, ovenDark, {{0.08f, 0.118f}, {0.84f, 0.174f}}),
-    shape("T2NCKOven3.png", oven, Panel, ovenDark, {{0.08f, 0.313f}, {0.84f, 0.174f}}),
-    shape("T2NCKOven4.png", oven, Panel, ovenDark, {{0.08f, 0.497f}, {0.84f, 0.174f}}),
+    layer("T2NCKOven1.png", oven, ovenPurple, {{0, 0.05f}, {1, 0.72f}}, Round),
+    layer("T2NCKOven2.png", oven, ovenDark, {{0.08f, 0.118f}, {0.84f, 0.174f}}, Panel),
+    layer("T2NCKOven3.png", oven, ovenDark, {{0.08f, 0.313f}, {0.84f, 0.174f}}, Panel),
+    layer("T2NCKOven4.png", oven, ovenDark, {{0.08f, 0.497f}, {0.84f, 0.174f}}, Panel),
     {"T2NCKOven#.png", oven, Nothing},
     character("T2NCKItem1.png", {84, 60}, "🫓", 0.9f),
     character("T2NCKItem2.png", {84, 60}, "🥮", 1.0f),
-    shape("T2NCKItem3.png", {84, 60}, Blob, charcoal, {{0.2f, 0.05f}, {0.6f, 0.8f}}),
-    shape("T2NCKOvenDoor1_1.png", door, Panel, {255, 176, 80, 110}, {{0.044f, 0.49f}, {0.912f, 0.44f}}),
-    shape("T2NCKOvenDoor#_1.png", door, Panel, {255, 176, 80, 110}, {{0.044f, 0.45f}, {0.912f, 0.44f}}),
-    shape("T2NCKOvenDoor1_2.png", door, Panel, {226, 206, 240, 255}, {{0.1f, 0.44f}, {0.8f, 0.07f}}),
-    shape("T2NCKOvenDoor#_2.png", door, Panel, {226, 206, 240, 255}, {{0.1f, 0.40f}, {0.8f, 0.07f}}),
+    layer("T2NCKItem3.png", {84, 60}, charcoal, {{0.2f, 0.05f}, {0.6f, 0.8f}}),
+    layer("T2NCKOvenDoor1_1.png", door, {255, 176, 80, 110}, {{0.044f, 0.49f}, {0.912f, 0.44f}}, Panel),
+    layer("T2NCKOvenDoor#_1.png", door, {255, 176, 80, 110}, {{0.044f, 0.45f}, {0.912f, 0.44f}}, Panel),
+    layer("T2NCKOvenDoor1_2.png", door, {226, 206, 240, 255}, {{0.1f, 0.44f}, {0.8f, 0.07f}}, Panel),
+    layer("T2NCKOvenDoor#_2.png", door, {226, 206, 240, 255}, {{0.1f, 0.40f}, {0.8f, 0.07f}}, Panel),
     character("T2NCKOvenDoorLock.png", {60, 140}, "🔒", 0.8f, {0.5f, 0.69f}),
     {"T2NCKTopping1_1.png", tray, Bowl, {255, 206, 216, 255}},
     {"T2NCKTopping2_1.png", tray, Tray, {150, 200, 246, 255}},

@@ -3,22 +3,19 @@
 #include "engine/engine.h"
 #include "engine/random.h"
 #include "foundation/ms_sprite.h"
+#include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t04_birthday/stations.h"
 
 namespace {
-constexpr Vec2 middle{568, 320};
-
-std::string numbered(const char* name, std::size_t number) { return name + std::to_string(number) + ".png"; }
-
 // Pictures that lie over each other; those that don't hang by their middle swing.
 void hang(Node& play, const char* name, Vec2 corner, const std::vector<Vec2>& pivots, bool flipped = false) {
-    for (std::size_t i = 0; i < pivots.size(); ++i) {
-        MSSprite* const part = createTPSprite(&play, numbered(name, i + 1), corner, 4);
+    for (int number = 1; const Vec2 pivot : pivots) {
+        MSSprite* const part = createTPSprite(&play, numbered(name, number++), corner, 4);
         part->setIgnoresAnchor(true);
-        part->setAnchor(pivots[i]);
+        part->setAnchor(pivot);
         part->setFlip(flipped, false);
-        if (pivots[i] == Vec2{0.5f, 0.5f}) continue;
+        if (pivot == Vec2{0.5f, 0.5f}) continue;
         part->run(
             forever(seq(rotateTo(-2, randomBetween(1, 2)), rotateTo(2, randomBetween(1, 2))).eased(Ease::SineInOut)));
     }
@@ -38,7 +35,7 @@ void T4_BirthdayParty::addScenery() {
     createTPSprite(this, "T2NBG.png", middle);
     constexpr Vec2 bases[] = {middle, {29, 362}, {587, 115}, {1222, 379}, {1128, 144}, {614, 219}};
     for (int z = 1; const Vec2 at : bases) {
-        createTPSprite(&play(), "T2NBase" + std::to_string(z) + ".png", at, z);
+        createTPSprite(&play(), numbered("T2NBase", z), at, z);
         ++z;
     }
 
@@ -62,9 +59,10 @@ void T4_BirthdayParty::setupChicken() {
 
 void T4_BirthdayParty::setupCake() {
     if (!setupLine(birthday::cake)) return;
-    constexpr int heights[] = {6, 6, 7, 8, 9, 9, 9};
-    for (std::size_t i = 0; i < std::size(heights); ++i)
-        createTPSprite(&play(), numbered("T2NCKOven", i + 1), {859, i < 6 ? 215.0f : 180.0f}, heights[i]);
+    for (int number = 1; const int z : {6, 6, 7, 8, 9, 9, 9}) {
+        createTPSprite(&play(), numbered("T2NCKOven", number), {859, number < 7 ? 215.0f : 180.0f}, z);
+        ++number;
+    }
     // Its parts show it open, shut or locked.
     for (Station* const door : row(birthday::Ovens)) door->setOpacity(0);
 }

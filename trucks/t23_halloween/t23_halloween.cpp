@@ -4,11 +4,11 @@
 #include "engine/skeleton.h"
 #include "foundation/ms_sprite.h"
 #include "foundation/sound.h"
+#include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t23_halloween/stations.h"
 
 namespace {
-constexpr Vec2 middle{568, 320};
 constexpr Vec2 ovens{574, 58};
 constexpr int whiskTag = 1020;
 

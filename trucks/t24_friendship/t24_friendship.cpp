@@ -2,14 +2,12 @@
 
 #include "engine/random.h"
 #include "foundation/ms_sprite.h"
+#include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t24_friendship/stations.h"
 
 namespace {
-constexpr Vec2 middle{568, 320};
 constexpr int ladleTag = 1200;
-
-std::string numbered(const char* name, int number) { return name + std::to_string(number) + ".png"; }
 
 Motion sway() {
     const float seconds = randomBetween(0.5f, 1.5f);

@@ -2,14 +2,13 @@
 
 #include "engine/engine.h"
 #include "foundation/ms_sprite.h"
+#include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t31_fathersday2/stations.h"
 
 namespace {
-constexpr Vec2 middle{568, 320};
 constexpr int firstOrange = 7;  // three of them, tagged like their pictures' numbers
 
-std::string numbered(const char* name, int number) { return name + std::to_string(number) + ".png"; }
 }  // namespace
 
 std::unique_ptr<Scene> T31_FathersDay::createScene() { return sceneWith<T31_FathersDay>(); }
