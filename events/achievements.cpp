@@ -3,7 +3,7 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
-#include "foundation/sums.h"
+#include "foundation/progress/sums.h"
 
 #include <algorithm>
 #include <span>

@@ -3,8 +3,8 @@
 #include "engine/engine.h"
 #include "engine/random.h"
 #include "engine/system.h"
-#include "foundation/sums.h"
-#include "foundation/timers.h"
+#include "foundation/progress/sums.h"
+#include "foundation/progress/timers.h"
 #include "leveldata/progress.h"
 
 #include <numeric>

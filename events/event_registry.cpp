@@ -5,7 +5,7 @@
 #include "events/achievements.h"
 #include "events/daily_tasks.h"
 #include "events/lollipop_storage.h"
-#include "foundation/timers.h"
+#include "foundation/progress/timers.h"
 #include "foundation/upward.h"
 
 #include <map>

@@ -3,7 +3,6 @@
 #include "engine/engine.h"
 
 #include <functional>
-#include <map>
 #include <memory>
 #include <vector>
 
@@ -40,16 +39,8 @@ struct Upward {
     std::function<std::unique_ptr<Node>(int booster)> BoosterPurchaseSingle;
     std::function<std::unique_ptr<Node>()> ExitScreen;
 
-    // trucks
-    std::function<std::unique_ptr<Scene>(int truck)> TruckScene;  // its kitchen, with the level that is set
-
-    // levelscreen
-    std::function<std::unique_ptr<Node>()> PTStartScreen;  // the levels of the running truck
-
     // truckmap
     std::function<std::unique_ptr<Scene>(int truck)> TruckMap;  // the page on which this truck stands
-    // What opens over the map, by popup id. Each folder enters its own, and knows what the argument means.
-    std::map<int, std::function<std::unique_ptr<Node>(int argument)>> hubPopups;
 
     // any folder: what it does at every launch of the game
     std::vector<std::function<void()>> atLaunch;

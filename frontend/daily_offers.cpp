@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "foundation/timers.h"
+#include "foundation/progress/timers.h"
 
 void renewDailyOffers() {
     constexpr int items = 30;

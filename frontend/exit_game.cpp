@@ -1,7 +1,7 @@
 #include "frontend/exit_game.h"
 
-#include "foundation/host_bridge.h"
-#include "foundation/sc9_sprite.h"
+#include "foundation/app/host_bridge.h"
+#include "foundation/windows/sc9_sprite.h"
 
 ExitGame::ExitGame() {
     const ButtonLook look{.size = {180, 80}, .letters = 40};

@@ -1,8 +1,8 @@
 #include "frontend/internet_error.h"
 
+#include "foundation/effects/popup_effects.h"
 #include "foundation/globals.h"
-#include "foundation/popup_effects.h"
-#include "foundation/sc9_sprite.h"
+#include "foundation/windows/sc9_sprite.h"
 
 InternetError::InternetError() {
     constexpr Colour brown{174, 69, 13};

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/window.h"
+#include "foundation/windows/window.h"
 
 // Tells the player that there is no connection, or that something else went wrong on the way.
 class InternetError : public Window {

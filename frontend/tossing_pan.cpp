@@ -2,8 +2,8 @@
 
 #include "engine/random.h"
 #include "engine/system.h"
-#include "foundation/kv_zorder_local.h"
-#include "foundation/ms_sprite.h"
+#include "foundation/effects/kv_zorder_local.h"
+#include "foundation/windows/ms_sprite.h"
 
 #include <vector>
 

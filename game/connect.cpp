@@ -2,22 +2,28 @@
 
 #include "cloud/data_save.h"
 #include "events/event_registry.h"
-#include "foundation/upward.h"
 #include "frontend/connect_frontend.h"
 #include "leveldata/trucks.h"
 #include "levelscreen/connect_level_screen.h"
+#include "minigame/connect_minigame.h"
 #include "results/connect_results.h"
+#include "shop/connect_shop.h"
+#include "teams/connect_teams.h"
+#include "tournament/connect_tournament.h"
 #include "truckmap/connect_truckmap.h"
 #include "trucks/all_trucks.h"
 
 void connectGame() {
     addAllTrucks();
-    upward().TruckScene = createTruckScene;
     connectLevelData();
+    connectCloud();
+    connectTeams();
     connectEvents();
+    connectShop();
+    connectTournament();
+    connectMiniGame();
     connectLevelScreen();
     connectTruckMap(trucksWithKitchen());
     connectResults();
     connectFrontend();
-    connectCloud();
 }

@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/sdl/sdl_canvas.h"
-#include "foundation/application.h"
+#include "foundation/app/application.h"
 
 #include <memory>
 #include <optional>

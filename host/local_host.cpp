@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "foundation/host_callbacks.h"
+#include "foundation/app/host_callbacks.h"
 
 #include <utility>
 

@@ -1,6 +1,6 @@
 #include "engine/sdl/sdl_audio.h"
 #include "engine/system.h"
-#include "foundation/startup.h"
+#include "foundation/app/startup.h"
 #include "foundation/truck_names.h"
 #include "game/connect.h"
 #include "host/desktop_window.h"

@@ -2,7 +2,7 @@
 
 #include "engine/system.h"
 #include "engine/value.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/trucks_progress.h"
 
 #include <algorithm>
 #include <cstdlib>

@@ -2,10 +2,10 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "foundation/app/truck_packs.h"
 #include "foundation/globals.h"
-#include "foundation/items.h"
-#include "foundation/truck_packs.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/items.h"
+#include "foundation/progress/trucks_progress.h"
 #include "leveldata/trucks.h"
 
 #include <span>

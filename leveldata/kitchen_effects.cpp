@@ -4,7 +4,7 @@
 #include "engine/particles.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
-#include "foundation/ms_sprite.h"
+#include "foundation/windows/ms_sprite.h"
 
 namespace {
 

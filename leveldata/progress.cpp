@@ -1,9 +1,9 @@
 #include "leveldata/progress.h"
 
-#include "foundation/currencies.h"
 #include "foundation/globals.h"
-#include "foundation/items.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/items.h"
+#include "foundation/progress/trucks_progress.h"
 #include "leveldata/trucks.h"
 
 #include <algorithm>

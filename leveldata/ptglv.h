@@ -1,11 +1,9 @@
 #pragma once
 
-#include <array>
+#include "foundation/progress/boosters.h"
+
 #include <memory>
 #include <vector>
-
-// The boosters that last for a whole level: no burning, instant cooking, double coins.
-inline constexpr std::array lastingBoosters{5002, 5003, 5008};
 
 // What the level now played has brought, and which boosters the player took into it. The results and the continue
 // offers read it.

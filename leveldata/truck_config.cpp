@@ -3,8 +3,8 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
-#include "foundation/items.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/items.h"
+#include "foundation/progress/trucks_progress.h"
 #include "leveldata/goals.h"
 
 #include <algorithm>

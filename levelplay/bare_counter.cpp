@@ -2,10 +2,10 @@
 
 #include "engine/engine.h"
 #include "engine/solid.h"
+#include "foundation/effects/kitchen_nodes.h"
 #include "foundation/globals.h"
-#include "foundation/kitchen_nodes.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/taps.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/taps.h"
 #include "leveldata/trucks.h"
 #include "levelplay/pt_pa_top_panel.h"
 

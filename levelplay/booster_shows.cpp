@@ -1,8 +1,8 @@
 #include "levelplay/booster_shows.h"
 
 #include "engine/engine.h"
-#include "foundation/boosters.h"
-#include "foundation/ms_sprite.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/windows/ms_sprite.h"
 
 #include <vector>
 

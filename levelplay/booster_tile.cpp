@@ -1,12 +1,12 @@
 #include "levelplay/booster_tile.h"
 
 #include "engine/system.h"
-#include "foundation/aleart_msg_common.h"
-#include "foundation/boosters.h"
 #include "foundation/globals.h"
-#include "foundation/labels.h"
+#include "foundation/progress/boosters.h"
 #include "foundation/translation.h"
 #include "foundation/upward.h"
+#include "foundation/windows/aleart_msg_common.h"
+#include "foundation/windows/labels.h"
 #include "leveldata/progress.h"
 #include "levelplay/booster_shows.h"
 

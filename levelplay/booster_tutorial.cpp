@@ -2,13 +2,13 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "foundation/boosters.h"
 #include "foundation/globals.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/windows/pt_walkthrough.h"
 #include "leveldata/goals.h"
 #include "leveldata/progress.h"
 #include "levelplay/pt_boost_top_panel.h"
 #include "levelplay/pt_pa_top_panel.h"
-#include "levelplay/pt_walkthrough.h"
 
 #include <algorithm>
 #include <map>

@@ -3,11 +3,11 @@
 #include "engine/particles.h"
 #include "engine/progress.h"
 #include "engine/system.h"
+#include "foundation/effects/kitchen_nodes.h"
+#include "foundation/effects/sound.h"
 #include "foundation/globals.h"
-#include "foundation/kitchen_nodes.h"
-#include "foundation/labels.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sound.h"
+#include "foundation/windows/labels.h"
+#include "foundation/windows/ms_sprite.h"
 #include "leveldata/goals.h"
 
 #include <algorithm>

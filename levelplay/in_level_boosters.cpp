@@ -2,8 +2,8 @@
 
 #include "events/achievements.h"
 #include "events/daily_tasks.h"
-#include "foundation/boosters.h"
-#include "foundation/sound.h"
+#include "foundation/effects/sound.h"
+#include "foundation/progress/boosters.h"
 #include "levelplay/counter.h"
 #include "levelplay/flights.h"
 #include "levelplay/pt_cust_popup.h"

@@ -1,7 +1,7 @@
 #include "levelplay/play_scene.h"
 
 #include "foundation/globals.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/trucks_progress.h"
 #include "leveldata/trucks.h"
 #include "levelplay/pt_boost_top_panel.h"
 #include "levelplay/pt_pa_top_panel.h"

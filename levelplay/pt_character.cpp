@@ -2,8 +2,8 @@
 
 #include "engine/random.h"
 #include "engine/skeleton.h"
+#include "foundation/effects/skeleton_slots.h"
 #include "foundation/globals.h"
-#include "foundation/skeleton_slots.h"
 
 #include <string>
 #include <vector>

@@ -1,10 +1,10 @@
 #include "levelplay/pt_cust_popup.h"
 
 #include "engine/progress.h"
+#include "foundation/effects/kitchen_nodes.h"
+#include "foundation/effects/sound.h"
 #include "foundation/globals.h"
-#include "foundation/kitchen_nodes.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sound.h"
+#include "foundation/windows/ms_sprite.h"
 #include "leveldata/goals.h"
 #include "leveldata/ptglv.h"
 #include "leveldata/trucks.h"

@@ -5,10 +5,11 @@
 #include "engine/system.h"
 #include "events/achievements.h"
 #include "events/event_registry.h"
+#include "foundation/effects/sound.h"
 #include "foundation/globals.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sound.h"
 #include "foundation/upward.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/pt_walkthrough.h"
 #include "leveldata/goals.h"
 #include "leveldata/ptglv.h"
 #include "leveldata/trucks.h"
@@ -21,7 +22,6 @@
 #include "levelplay/pt_boost_top_panel.h"
 #include "levelplay/pt_character.h"
 #include "levelplay/pt_cust_popup.h"
-#include "levelplay/pt_walkthrough.h"
 
 #include <algorithm>
 

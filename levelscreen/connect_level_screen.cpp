@@ -1,8 +1,6 @@
 #include "levelscreen/connect_level_screen.h"
 
 #include "engine/standins.h"
-#include "foundation/upward.h"
-#include "levelscreen/pt_start_screen.h"
 
 namespace {
 
@@ -28,7 +26,4 @@ const StandIn levelScreen[] = {
 
 }  // namespace
 
-void connectLevelScreen() {
-    addStandIns(levelScreen);
-    upward().PTStartScreen = [] { return std::make_unique<PTStartScreen>(); };
-}
+void connectLevelScreen() { addStandIns(levelScreen); }

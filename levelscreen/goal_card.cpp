@@ -1,9 +1,9 @@
 #include "levelscreen/goal_card.h"
 
+#include "foundation/effects/kitchen_nodes.h"
 #include "foundation/globals.h"
-#include "foundation/kitchen_nodes.h"
-#include "foundation/labels.h"
-#include "foundation/ms_sprite.h"
+#include "foundation/windows/labels.h"
+#include "foundation/windows/ms_sprite.h"
 #include "leveldata/goals.h"
 #include "leveldata/trucks.h"
 #include "levelscreen/level_state.h"

@@ -2,9 +2,9 @@
 
 #include "engine/widgets.h"
 #include "foundation/globals.h"
-#include "foundation/labels.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/trucks_progress.h"
+#include "foundation/windows/labels.h"
+#include "foundation/windows/ms_sprite.h"
 #include "leveldata/trucks.h"
 #include "levelscreen/level_state.h"
 

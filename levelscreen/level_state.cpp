@@ -1,7 +1,7 @@
 #include "levelscreen/level_state.h"
 
 #include "foundation/globals.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/trucks_progress.h"
 #include "leveldata/keys.h"
 #include "leveldata/trucks.h"
 

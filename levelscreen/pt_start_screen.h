@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/window.h"
+#include "foundation/windows/window.h"
 
 #include <vector>
 

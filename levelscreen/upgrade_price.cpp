@@ -1,6 +1,6 @@
 #include "levelscreen/upgrade_price.h"
 
-#include "foundation/currencies.h"
+#include "foundation/progress/currencies.h"
 #include "leveldata/item.h"
 #include "leveldata/progress.h"
 

@@ -1,13 +1,14 @@
 #include "results/after_level.h"
 
 #include "engine/engine.h"
-#include "foundation/currencies.h"
+#include "foundation/effects/sound.h"
 #include "foundation/globals.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sound.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
+#include "foundation/windows/ms_sprite.h"
 #include "leveldata/trucks.h"
+#include "trucks/all_trucks.h"
 
 #include <algorithm>
 
@@ -19,7 +20,7 @@ void playAtOnce(int level) {
     WhichSubLevel = std::min(getNumberOfStar(RunningTruck, level) + 1, 3);
     CMNCfgOnLevelScreen(RunningTruck);
     GenerateOrderAndTargetGlobal(RunningTruck, level, WhichSubLevel);
-    stage().fadeTo(upward().TruckScene(RunningTruck), 0.5f);
+    stage().fadeTo(createTruckScene(RunningTruck), 0.5f);
 }
 
 }  // namespace
@@ -31,7 +32,7 @@ void goToLevel(int level) {
     settings().flush();
     if (upward().leaveLevel) {
         upward().leaveLevel();
-    } else if (upward().TruckScene) {
+    } else {
         playAtOnce(level);
     }
 }

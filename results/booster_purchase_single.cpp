@@ -1,12 +1,12 @@
 #include "results/booster_purchase_single.h"
 
 #include "engine/engine.h"
-#include "foundation/aleart_msg_common.h"
-#include "foundation/boosters.h"
-#include "foundation/currencies.h"
-#include "foundation/fly_effects.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sc9_sprite.h"
+#include "foundation/effects/fly_effects.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/windows/aleart_msg_common.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/sc9_sprite.h"
 #include "levelplay/pt_boost_top_panel.h"
 
 #include <algorithm>

@@ -1,9 +1,9 @@
 #include "results/exit_screen.h"
 
 #include "foundation/globals.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sc9_sprite.h"
-#include "foundation/taps.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/sc9_sprite.h"
+#include "foundation/windows/taps.h"
 #include "results/after_level.h"
 
 ExitScreen::ExitScreen() {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/window.h"
+#include "foundation/windows/window.h"
 
 // Asks whether the player really wants to give up the level: it costs a heart.
 class ExitScreen : public Window {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/window.h"
+#include "foundation/windows/window.h"
 
 // The level is won: the player sees the stars and coins that it brought, and goes on to the next one.
 class LevelComplete : public Window {

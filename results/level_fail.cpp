@@ -1,10 +1,10 @@
 #include "results/level_fail.h"
 
 #include "engine/system.h"
+#include "foundation/effects/sound.h"
 #include "foundation/globals.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sc9_sprite.h"
-#include "foundation/sound.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/sc9_sprite.h"
 #include "leveldata/goals.h"
 #include "leveldata/progress.h"
 #include "leveldata/ptglv.h"

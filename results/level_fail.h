@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/window.h"
+#include "foundation/windows/window.h"
 
 // The level is lost, and a heart with it. Tells how near the goal was and what would help next time.
 class LevelFail : public Window {

@@ -1,10 +1,10 @@
 #include "robot/season.h"
 
 #include "engine/engine.h"
-#include "foundation/currencies.h"
 #include "foundation/globals.h"
-#include "foundation/items.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/items.h"
+#include "foundation/progress/trucks_progress.h"
 #include "leveldata/trucks.h"
 #include "levelplay/counter.h"
 #include "levelplay/level_score.h"

@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "foundation/globals.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/trucks_progress.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "robot/chef.h"
 #include "robot/eyes.h"

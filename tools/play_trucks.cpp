@@ -7,9 +7,9 @@
 
 #include "engine/engine.h"
 #include "engine/random.h"
-#include "foundation/application.h"
-#include "foundation/currencies.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/app/application.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/trucks_progress.h"
 #include "game/connect.h"
 #include "robot/eyes.h"
 #include "robot/season.h"

@@ -2,13 +2,13 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "foundation/aleart_msg_common.h"
-#include "foundation/currencies.h"
-#include "foundation/fly_effects.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sc9_sprite.h"
+#include "foundation/effects/fly_effects.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/trucks_progress.h"
 #include "foundation/truck_names.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/windows/aleart_msg_common.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/sc9_sprite.h"
 
 EarlyUnlock::EarlyUnlock(int truck) : truck_(truck) {
     frame("Sc9Pop_BG.png", {560, 440});

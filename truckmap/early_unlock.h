@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/window.h"
+#include "foundation/windows/window.h"
 
 // Opens a truck before the player has its keys, for diamonds.
 class EarlyUnlock : public Window {

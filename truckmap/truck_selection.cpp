@@ -3,18 +3,20 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "engine/widgets.h"
-#include "foundation/aleart_msg_common.h"
+#include "foundation/app/host_bridge.h"
+#include "foundation/app/truck_packs.h"
+#include "foundation/effects/sound.h"
 #include "foundation/globals.h"
-#include "foundation/host_bridge.h"
-#include "foundation/labels.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sc9_sprite.h"
-#include "foundation/sound.h"
-#include "foundation/truck_packs.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
+#include "foundation/windows/aleart_msg_common.h"
+#include "foundation/windows/labels.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/sc9_sprite.h"
 #include "leveldata/trucks.h"
+#include "levelscreen/pt_start_screen.h"
 #include "truckmap/early_unlock.h"
+#include "truckmap/hub_popups.h"
 #include "truckmap/truck_stand.h"
 #include "truckmap/ui_top_panel.h"
 
@@ -211,9 +213,9 @@ void TruckSelection::openTruck(int truck) {
 }
 
 void TruckSelection::openLevels() {
-    if (!upward().PTStartScreen || child(levelsTag)) return;
+    if (child(levelsTag)) return;
     wasFinished = hasAllKeys(RunningTruck);
-    add(upward().PTStartScreen(), popupZ, levelsTag);
+    add(std::make_unique<PTStartScreen>(), popupZ, levelsTag);
 }
 
 void TruckSelection::offerEarlyUnlock(int truck) {
@@ -252,14 +254,10 @@ void TruckSelection::closePopups() {
 }
 
 void TruckSelection::OpenPopup(int id, int argument) {
-    const auto maker = upward().hubPopups.find(id);
-    if (maker == upward().hubPopups.end() || child(id) || topPanel_->child(id)) return;
+    if (!isHubPopup(id) || child(id) || topPanel_->child(id)) return;
     closePopups();
     Node* const home = id < levelsTag ? static_cast<Node*>(topPanel_) : this;  // events talk to the panel
-    Node* const popup = home->add(maker->second(argument), popupZ, id);
-    if (auto* const window = dynamic_cast<Window*>(popup)) {
-        window->onClosed([this] { CheckForOpenLevelScreen(false); });
-    }
+    home->add(createHubPopup(id, argument), popupZ, id)->onClosed([this] { CheckForOpenLevelScreen(false); });
 }
 
 void TruckSelection::CheckForOpenLevelScreen(bool force) {

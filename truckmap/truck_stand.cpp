@@ -2,13 +2,13 @@
 
 #include "engine/progress.h"
 #include "engine/system.h"
-#include "foundation/fly_effects.h"
-#include "foundation/labels.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sc9_sprite.h"
-#include "foundation/sound.h"
+#include "foundation/effects/fly_effects.h"
+#include "foundation/effects/sound.h"
+#include "foundation/progress/trucks_progress.h"
 #include "foundation/truck_names.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/windows/labels.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/sc9_sprite.h"
 #include "leveldata/keys.h"
 
 #include <algorithm>

@@ -1,17 +1,17 @@
 #include "truckmap/ui_top_panel.h"
 
 #include "engine/system.h"
-#include "foundation/currencies.h"
+#include "foundation/effects/sound.h"
 #include "foundation/globals.h"
-#include "foundation/labels.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/new_cd_panel.h"
-#include "foundation/sound.h"
-#include "foundation/taps.h"
-#include "foundation/timers.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/timers.h"
 #include "foundation/translation.h"
-#include "foundation/upward.h"
+#include "foundation/windows/labels.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/new_cd_panel.h"
+#include "foundation/windows/taps.h"
 #include "leveldata/keys.h"
+#include "truckmap/hub_popups.h"
 #include "truckmap/truck_selection.h"
 
 #include <algorithm>
@@ -54,7 +54,7 @@ UI_TopPanel::UI_TopPanel(TruckSelection& map) : map_(map) {
     bar->setPosition(WidthAdjust, HeightAdjust);
 
     onTap(createTPSprite(bar, "MapHome.png", {52 - WidthAdjust, 598}), [this] { map_.goHome(); });
-    if (upward().hubPopups.contains(settingsPopup)) {
+    if (isHubPopup(settingsPopup)) {
         onTap(createTPSprite(bar, "N1_PTMainSetting.png", {1084 + WidthAdjust, 598}),
               [this] { map_.OpenPopup(settingsPopup); });
     }
@@ -89,7 +89,7 @@ bool UI_TopPanel::tap(Vec2 point) {
 }
 
 void UI_TopPanel::openPopup(int id, const std::string& otherwise) {
-    if (upward().hubPopups.contains(id)) {
+    if (isHubPopup(id)) {
         map_.OpenPopup(id);
     } else {
         map_.tell(otherwise);

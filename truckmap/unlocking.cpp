@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "foundation/globals.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/trucks_progress.h"
 #include "leveldata/keys.h"
 
 #include <algorithm>

@@ -12,5 +12,6 @@ std::vector<int> trucksWithKitchen();
 // The kitchen of a truck, ready for the level that is set. Null for a truck that has none yet.
 std::unique_ptr<Scene> createTruckScene(int truck);
 
-// Opens a level at once, for trying things out: the player has reached it, and owns what it brings at this upgrade level.
+// Opens a level at once, for trying things out: the player has reached it, and owns what it brings at this upgrade
+// level.
 std::unique_ptr<Scene> tryLevel(int truck, int level, int subLevel, int itemLevel = 1);

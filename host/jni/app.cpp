@@ -1,4 +1,4 @@
-#include "foundation/host_callbacks.h"
+#include "foundation/app/host_callbacks.h"
 #include "host/jni/java_text.h"
 
 // The app reports who plays, and how the app itself is.

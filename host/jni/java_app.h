@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/host_app.h"
+#include "foundation/app/host_app.h"
 
 #include <jni.h>
 

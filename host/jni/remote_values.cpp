@@ -1,4 +1,4 @@
-#include "foundation/host_callbacks.h"
+#include "foundation/app/host_callbacks.h"
 #include "host/jni/java_text.h"
 
 // The app hands on values that the makers of the game set from afar.

@@ -1,4 +1,4 @@
-#include "foundation/host_callbacks.h"
+#include "foundation/app/host_callbacks.h"
 
 #include <jni.h>
 

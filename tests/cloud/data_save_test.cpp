@@ -1,6 +1,6 @@
 #include "cloud/data_save.h"
 
-#include "foundation/startup.h"
+#include "foundation/app/startup.h"
 #include "tests/support/game.h"
 
 namespace {

@@ -2,11 +2,11 @@
 #include "events/achievements.h"
 #include "events/daily_tasks.h"
 #include "events/event_registry.h"
-#include "foundation/boosters.h"
+#include "foundation/app/startup.h"
 #include "foundation/globals.h"
-#include "foundation/startup.h"
-#include "foundation/timers.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/progress/timers.h"
+#include "foundation/progress/trucks_progress.h"
 #include "tests/support/game.h"
 
 #include <climits>

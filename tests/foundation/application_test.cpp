@@ -1,7 +1,7 @@
-#include "foundation/application.h"
+#include "foundation/app/application.h"
 
-#include "foundation/currencies.h"
 #include "foundation/globals.h"
+#include "foundation/progress/currencies.h"
 #include "foundation/upward.h"
 #include "tests/support/game.h"
 #include "tests/support/render.h"

@@ -1,4 +1,4 @@
-#include "foundation/boosters.h"
+#include "foundation/progress/boosters.h"
 
 #include "foundation/upward.h"
 #include "tests/foundation/saved_game.h"

@@ -1,7 +1,7 @@
-#include "foundation/currencies.h"
+#include "foundation/progress/currencies.h"
 
 #include "engine/system.h"
-#include "foundation/timers.h"
+#include "foundation/progress/timers.h"
 #include "tests/foundation/saved_game.h"
 
 #include <climits>

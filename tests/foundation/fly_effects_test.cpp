@@ -1,10 +1,10 @@
-#include "foundation/fly_effects.h"
+#include "foundation/effects/fly_effects.h"
 
 #include "engine/text.h"
-#include "foundation/currencies.h"
 #include "foundation/globals.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/new_cd_panel.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/new_cd_panel.h"
 #include "tests/support/game.h"
 
 namespace {

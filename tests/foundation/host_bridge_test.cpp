@@ -1,8 +1,8 @@
-#include "foundation/host_bridge.h"
+#include "foundation/app/host_bridge.h"
 
+#include "foundation/app/host_app.h"
+#include "foundation/app/host_callbacks.h"
 #include "foundation/globals.h"
-#include "foundation/host_app.h"
-#include "foundation/host_callbacks.h"
 #include "tests/support/game.h"
 
 #include <fstream>

@@ -1,7 +1,7 @@
-#include "foundation/host_callbacks.h"
+#include "foundation/app/host_callbacks.h"
 
 #include "engine/system.h"
-#include "foundation/host_app.h"
+#include "foundation/app/host_app.h"
 #include "foundation/upward.h"
 #include "tests/foundation/saved_game.h"
 

@@ -1,7 +1,7 @@
 #include "engine/engine.h"
+#include "foundation/app/host_app.h"
+#include "foundation/app/host_callbacks.h"
 #include "foundation/globals.h"
-#include "foundation/host_app.h"
-#include "foundation/host_callbacks.h"
 
 #include <gtest/gtest.h>
 

@@ -1,12 +1,12 @@
-#include "foundation/kitchen_nodes.h"
+#include "foundation/effects/kitchen_nodes.h"
 
 #include "engine/skeleton.h"
-#include "foundation/kv_sound_action.h"
-#include "foundation/kv_zorder_local.h"
-#include "foundation/motions.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/skeleton_slots.h"
-#include "foundation/taps.h"
+#include "foundation/effects/kv_sound_action.h"
+#include "foundation/effects/kv_zorder_local.h"
+#include "foundation/effects/motions.h"
+#include "foundation/effects/skeleton_slots.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/taps.h"
 #include "tests/support/game.h"
 
 namespace {

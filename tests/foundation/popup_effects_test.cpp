@@ -1,7 +1,7 @@
-#include "foundation/popup_effects.h"
+#include "foundation/effects/popup_effects.h"
 
-#include "foundation/ms_sprite.h"
-#include "foundation/taps.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/taps.h"
 #include "tests/support/game.h"
 
 namespace {

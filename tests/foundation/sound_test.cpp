@@ -1,4 +1,4 @@
-#include "foundation/sound.h"
+#include "foundation/effects/sound.h"
 
 #include "foundation/globals.h"
 #include "tests/support/game.h"

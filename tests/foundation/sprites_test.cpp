@@ -1,9 +1,9 @@
 #include "foundation/globals.h"
-#include "foundation/labels.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sc9_sprite.h"
-#include "foundation/standins_ui.h"
+#include "foundation/standins/standins_ui.h"
 #include "foundation/translation.h"
+#include "foundation/windows/labels.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/sc9_sprite.h"
 #include "tests/support/game.h"
 
 namespace {

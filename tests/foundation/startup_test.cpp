@@ -1,9 +1,9 @@
-#include "foundation/startup.h"
+#include "foundation/app/startup.h"
 
-#include "foundation/boosters.h"
-#include "foundation/currencies.h"
-#include "foundation/timers.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/timers.h"
+#include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
 #include "tests/foundation/saved_game.h"
 

@@ -1,7 +1,7 @@
-#include "foundation/timers.h"
+#include "foundation/progress/timers.h"
 
 #include "engine/system.h"
-#include "foundation/currencies.h"
+#include "foundation/progress/currencies.h"
 #include "tests/support/game.h"
 
 #include <cstdlib>

@@ -1,4 +1,4 @@
-#include "foundation/truck_packs.h"
+#include "foundation/app/truck_packs.h"
 
 #include "tests/support/game.h"
 

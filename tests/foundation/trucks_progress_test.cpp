@@ -1,7 +1,7 @@
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/trucks_progress.h"
 
 #include "foundation/globals.h"
-#include "foundation/items.h"
+#include "foundation/progress/items.h"
 #include "foundation/upward.h"
 #include "tests/support/game.h"
 

@@ -1,11 +1,11 @@
-#include "foundation/window.h"
+#include "foundation/windows/window.h"
 
-#include "foundation/aleart_msg_common.h"
 #include "foundation/globals.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sc9_sprite.h"
-#include "foundation/standins_ui.h"
+#include "foundation/standins/standins_ui.h"
 #include "foundation/upward.h"
+#include "foundation/windows/aleart_msg_common.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/sc9_sprite.h"
 #include "tests/support/game.h"
 
 #include <ranges>

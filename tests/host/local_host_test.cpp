@@ -2,8 +2,8 @@
 
 #include "engine/system.h"
 #include "engine/widgets.h"
+#include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
-#include "foundation/host_bridge.h"
 #include "tests/support/game.h"
 
 namespace {

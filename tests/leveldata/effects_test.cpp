@@ -1,5 +1,5 @@
 #include "engine/particles.h"
-#include "foundation/ms_sprite.h"
+#include "foundation/windows/ms_sprite.h"
 #include "leveldata/confetti.h"
 #include "leveldata/kitchen_effects.h"
 #include "leveldata/kitchen_taps.h"

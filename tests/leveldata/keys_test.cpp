@@ -1,9 +1,9 @@
 #include "leveldata/keys.h"
 
+#include "foundation/app/startup.h"
 #include "foundation/globals.h"
-#include "foundation/items.h"
-#include "foundation/startup.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/items.h"
+#include "foundation/progress/trucks_progress.h"
 #include "leveldata/truck_config.h"
 #include "leveldata/trucks.h"
 #include "tests/support/game.h"

@@ -1,7 +1,7 @@
 #include "leveldata/progress.h"
 #include "engine/system.h"
-#include "foundation/currencies.h"
-#include "foundation/items.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/items.h"
 #include "tests/leveldata/snack_truck.h"
 
 TEST_F(SnackTruck, ProgressCountsUnlockedTrucks) {

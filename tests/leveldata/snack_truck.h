@@ -1,7 +1,7 @@
 #pragma once
 
 #include "foundation/globals.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/trucks_progress.h"
 #include "leveldata/truck_config.h"
 #include "leveldata/trucks.h"
 #include "tests/support/game.h"

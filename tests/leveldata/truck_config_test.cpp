@@ -1,4 +1,4 @@
-#include "foundation/items.h"
+#include "foundation/progress/items.h"
 #include "leveldata/goals.h"
 #include "leveldata/ptglv.h"
 #include "tests/leveldata/snack_truck.h"

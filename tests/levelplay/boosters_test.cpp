@@ -1,5 +1,5 @@
-#include "foundation/boosters.h"
-#include "levelplay/pt_walkthrough.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/windows/pt_walkthrough.h"
 #include "tests/levelplay/level_game.h"
 
 namespace {

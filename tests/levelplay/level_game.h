@@ -1,8 +1,8 @@
 #pragma once
 
-#include "foundation/ms_sprite.h"
-#include "foundation/standins_ui.h"
+#include "foundation/standins/standins_ui.h"
 #include "foundation/upward.h"
+#include "foundation/windows/ms_sprite.h"
 #include "leveldata/goals.h"
 #include "leveldata/ptglv.h"
 #include "levelplay/bare_counter.h"

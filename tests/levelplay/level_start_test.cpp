@@ -1,4 +1,4 @@
-#include "levelplay/pt_walkthrough.h"
+#include "foundation/windows/pt_walkthrough.h"
 #include "tests/levelplay/level_game.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #include "engine/random.h"
 #include "engine/system.h"
-#include "foundation/boosters.h"
+#include "foundation/progress/boosters.h"
 #include "leveldata/kitchen_effects.h"
 #include "levelplay/pause_screen.h"
 #include "tests/levelplay/level_game.h"

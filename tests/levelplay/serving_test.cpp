@@ -1,5 +1,5 @@
 #include "events/daily_tasks.h"
-#include "foundation/boosters.h"
+#include "foundation/progress/boosters.h"
 #include "levelplay/pt_character.h"
 #include "tests/levelplay/level_game.h"
 

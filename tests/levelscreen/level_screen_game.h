@@ -1,11 +1,11 @@
 #pragma once
 
 #include "events/event_registry.h"
-#include "foundation/boosters.h"
-#include "foundation/currencies.h"
 #include "foundation/globals.h"
-#include "foundation/standins_ui.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/trucks_progress.h"
+#include "foundation/standins/standins_ui.h"
 #include "foundation/upward.h"
 #include "leveldata/trucks.h"
 #include "levelscreen/connect_level_screen.h"
@@ -31,7 +31,7 @@ protected:
     }
 
     Node& open() {
-        Node* const screen = emptyScene().add(upward().PTStartScreen(), 999, 12317);
+        Node* const screen = emptyScene().add(std::make_unique<PTStartScreen>(), 999, 12317);
         pass(0.5f);
         return *screen;
     }

@@ -1,11 +1,12 @@
 #pragma once
 
-#include "foundation/boosters.h"
-#include "foundation/currencies.h"
 #include "foundation/globals.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/standins_ui.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/trucks_progress.h"
+#include "foundation/standins/standins_ui.h"
 #include "foundation/upward.h"
+#include "foundation/windows/ms_sprite.h"
 #include "leveldata/ptglv.h"
 #include "levelplay/bare_counter.h"
 #include "levelplay/counter.h"
@@ -23,7 +24,11 @@ protected:
         addSharedStandIns();
         connectLevelData();
         connectResults();
-        upward().TruckScene = [](int) { return BareCounter::createScene(); };
+        upward().leaveLevel = [] {  // without a map, straight to the level that the results have chosen
+            WhichSubLevel = std::min(getNumberOfStar(35, WhichLevel) + 1, 3);
+            GenerateOrderAndTargetGlobal(35, WhichLevel, WhichSubLevel);
+            stage().fadeTo(BareCounter::createScene(), 0.5f);
+        };
         settings().setInt("TruckIntroHint35", 1);
         INCHearts(mostHearts);
         start(1, 1);

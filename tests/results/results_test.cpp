@@ -1,6 +1,6 @@
-#include "foundation/host_app.h"
-#include "foundation/host_callbacks.h"
-#include "foundation/timers.h"
+#include "foundation/app/host_app.h"
+#include "foundation/app/host_callbacks.h"
+#include "foundation/progress/timers.h"
 #include "leveldata/keys.h"
 #include "tests/results/finished_level.h"
 
@@ -238,7 +238,6 @@ TEST_F(ResultsTest, WildTappingPaysAndCostsOnce) {
     hammer(result(), {"Next", "Retry", cross}, 4);
     EXPECT_EQ(left, 1);
     EXPECT_EQ(getCoin(), 70);
-    upward().leaveLevel = nullptr;
 }
 
 TEST_F(ResultsTest, GivingUpFromThePauseCostsAHeart) {

@@ -1,16 +1,18 @@
 #include "engine/sprite.h"
 #include "engine/system.h"
 #include "engine/text.h"
-#include "foundation/aleart_msg_common.h"
-#include "foundation/currencies.h"
 #include "foundation/globals.h"
-#include "foundation/standins_ui.h"
-#include "foundation/timers.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/timers.h"
+#include "foundation/progress/trucks_progress.h"
+#include "foundation/standins/standins_ui.h"
 #include "foundation/upward.h"
+#include "foundation/windows/aleart_msg_common.h"
+#include "levelscreen/connect_level_screen.h"
 #include "tests/support/game.h"
 #include "truckmap/connect_truckmap.h"
 #include "truckmap/truck_selection.h"
+#include "trucks/all_trucks.h"
 
 #include <numeric>
 #include <string_view>
@@ -24,7 +26,8 @@ protected:
         std::vector<int> all(35);
         std::iota(all.begin(), all.end(), 2);
         connectTruckMap(all);
-        upward().PTStartScreen = [] { return std::make_unique<AleartMsgCommon>("Levels"); };
+        addAllTrucks();
+        connectLevelScreen();
         upward().MainScreen = [] {
             auto menu = std::make_unique<Scene>();
             menu->setName("Menu");
@@ -42,7 +45,7 @@ protected:
     static Node* levels() { return map().child(12317); }
 
     static void winKeys(int truck, int keys) {
-        for (int level = 1; level <= keys; ++level) setNumberOfStar(truck, level, 1);
+        for (int level = 1; level <= keys; ++level) setNumberOfStar(truck, level, 3);
         setReachLevel(truck, keys + 1);
     }
 
@@ -78,7 +81,7 @@ TEST_F(TruckMapTest, AnOpenTruckShowsItsLevels) {
     ASSERT_TRUE(levels());
     EXPECT_EQ(RunningTruck, 35);
     EXPECT_EQ(WhichLevel, 4);
-    press("OK");
+    press("NWRateClose.png");
     pass(1);
     EXPECT_FALSE(levels());
 }
@@ -234,23 +237,6 @@ TEST_F(TruckMapTest, TheBackKeyLeadsHome) {
     stage().backKey();
     pass(1);
     EXPECT_EQ(stage().scene()->name(), "Menu");
-}
-
-TEST_F(TruckMapTest, APopupTakesThePlaceOfTheLevelsForAWhile) {
-    constexpr int shop = 12331;
-    upward().hubPopups[shop] = [](int) { return std::make_unique<AleartMsgCommon>("Shop"); };
-    enter();
-    map().OpenPopup(12326);  // nobody has entered it
-    press("Winter Wonder");
-    map().OpenPopup(shop);
-    map().OpenPopup(shop);
-    pass(1);
-    EXPECT_FALSE(levels());
-    EXPECT_TRUE(map().child(shop));
-    press("OK");
-    pass(1);
-    EXPECT_FALSE(map().child(shop));
-    EXPECT_TRUE(levels());
 }
 
 TEST_F(TruckMapTest, TheRoadGoesOnOnASecondPage) {

@@ -1,13 +1,13 @@
-#include "foundation/currencies.h"
 #include "foundation/globals.h"
-#include "foundation/items.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/items.h"
+#include "foundation/progress/trucks_progress.h"
 #include "leveldata/trucks.h"
 #include "robot/season.h"
 #include "robot/wild_taps.h"
 #include "tests/trucks/kitchen_game.h"
-#include "trucks/kitchen/station.h"
 #include "trucks/all_trucks.h"
+#include "trucks/kitchen/station.h"
 
 // What every truck must be able to do, played by taps.
 class EveryKitchen : public KitchenGame, public testing::WithParamInterface<int> {

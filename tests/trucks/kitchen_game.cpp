@@ -2,7 +2,7 @@
 
 #include "engine/system.h"
 #include "foundation/globals.h"
-#include "foundation/standins_ui.h"
+#include "foundation/standins/standins_ui.h"
 #include "game/connect.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "trucks/all_trucks.h"
@@ -17,7 +17,8 @@ void KitchenGame::open(int truck, int level, int subLevel, int itemLevel, bool l
     for (const int goal : {5, 6}) settings().setInt(formatted("GoalHint%d", goal), 1);
     for (const int booster : {5000, 5004, 5009}) settings().setInt(formatted("BoostHint%d", booster), 1);
     auto scene = tryLevel(truck, level, subLevel, itemLevel);
-    for (int dish = RecipeStart; dish <= RecipeEnd; ++dish) settings().setInt(formatted("Level%dHint%d", truck, dish), lessons ? 0 : 1);
+    for (int dish = RecipeStart; dish <= RecipeEnd; ++dish)
+        settings().setInt(formatted("Level%dHint%d", truck, dish), lessons ? 0 : 1);
     settings().setInt(formatted("Level%dHint1010", truck), lessons ? 0 : 1);
     open(std::move(scene));
     pass(5);  // the target is shown

@@ -1,6 +1,6 @@
 #include "engine/standins.h"
 #include "foundation/globals.h"
-#include "foundation/trucks_progress.h"
+#include "foundation/progress/trucks_progress.h"
 #include "leveldata/level_check.h"
 #include "leveldata/truck_config.h"
 #include "leveldata/trucks.h"

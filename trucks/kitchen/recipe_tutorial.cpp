@@ -3,9 +3,9 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
-#include "foundation/items.h"
+#include "foundation/progress/items.h"
+#include "foundation/windows/pt_walkthrough.h"
 #include "levelplay/pt_pa_top_panel.h"
-#include "levelplay/pt_walkthrough.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/kitchen/station.h"
 

@@ -2,8 +2,8 @@
 
 #include "engine/engine.h"
 #include "engine/particles.h"
+#include "foundation/effects/motions.h"
 #include "foundation/globals.h"
-#include "foundation/motions.h"
 
 #include <algorithm>
 

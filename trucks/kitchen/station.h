@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/ms_sprite.h"
+#include "foundation/windows/ms_sprite.h"
 #include "trucks/kitchen/plan.h"
 
 #include <vector>

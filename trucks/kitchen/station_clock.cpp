@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/progress.h"
-#include "foundation/sound.h"
+#include "foundation/effects/sound.h"
 #include "leveldata/kitchen_effects.h"
 
 StationClock::StationClock() : MSSprite(getSpriteFrame("CommonProgressBack1.png")) {

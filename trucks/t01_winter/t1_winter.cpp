@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/particles.h"
-#include "foundation/ms_sprite.h"
+#include "foundation/windows/ms_sprite.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t01_winter/stations.h"
@@ -118,7 +118,9 @@ void T1_Winter::crackEgg(Station& pan, float seconds) {
     MSSprite* const egg = piece(shellTag + 2, {102, 112});
     egg->setAnchor({0.5f, 1});
     egg->setScale(1, 0);
-    egg->run(seq(wait(0.02f * seconds), scaleTo(1, 1, 0.05f * seconds), call([egg] { egg->setAnchor({0.5f, 0}); }),
+    egg->run(seq(wait(0.02f * seconds), scaleTo(1, 1, 0.05f * seconds), call([egg] {
+                     egg->setAnchor({0.5f, 0});
+                 }),
                  scaleTo(1, 0, 0.05f * seconds), hide()));
 }
 
@@ -130,6 +132,8 @@ void T1_Winter::pourJuice(float seconds) {
     inLadle_->run(seq(wait(5 * step), scaleTo(0, 4 * step)));
     stream_->setScale(1, 0);
     stream_->setAnchor({0.5f, 1});
-    stream_->run(seq(wait(5 * step), scaleTo(1, 1, step / 2), wait(3 * step),
-                     call([stream = stream_] { stream->setAnchor({0.5f, 0}); }), scaleTo(1, 0, step / 2)));
+    stream_->run(seq(wait(5 * step), scaleTo(1, 1, step / 2), wait(3 * step), call([stream = stream_] {
+                         stream->setAnchor({0.5f, 0});
+                     }),
+                     scaleTo(1, 0, step / 2)));
 }

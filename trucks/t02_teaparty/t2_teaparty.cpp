@@ -1,6 +1,6 @@
 #include "trucks/t02_teaparty/t2_teaparty.h"
 
-#include "foundation/ms_sprite.h"
+#include "foundation/windows/ms_sprite.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t02_teaparty/stations.h"

@@ -3,7 +3,7 @@
 #include "engine/engine.h"
 #include "engine/particles.h"
 #include "engine/random.h"
-#include "foundation/ms_sprite.h"
+#include "foundation/windows/ms_sprite.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t03_christmas/stations.h"

@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/random.h"
-#include "foundation/ms_sprite.h"
+#include "foundation/windows/ms_sprite.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t04_birthday/stations.h"

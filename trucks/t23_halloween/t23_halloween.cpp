@@ -2,8 +2,8 @@
 
 #include "engine/random.h"
 #include "engine/skeleton.h"
-#include "foundation/ms_sprite.h"
-#include "foundation/sound.h"
+#include "foundation/effects/sound.h"
+#include "foundation/windows/ms_sprite.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t23_halloween/stations.h"

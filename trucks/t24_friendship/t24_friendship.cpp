@@ -1,7 +1,7 @@
 #include "trucks/t24_friendship/t24_friendship.h"
 
 #include "engine/random.h"
-#include "foundation/ms_sprite.h"
+#include "foundation/windows/ms_sprite.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t24_friendship/stations.h"

@@ -1,7 +1,7 @@
 #include "trucks/t31_fathersday2/t31_fathersday.h"
 
 #include "engine/engine.h"
-#include "foundation/ms_sprite.h"
+#include "foundation/windows/ms_sprite.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t31_fathersday2/stations.h"

@@ -1,6 +1,6 @@
 #include "engine/engine.h"
+#include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
-#include "foundation/host_bridge.h"
 #include "host/jni/java_app.h"
 #include "host/jni/java_text.h"
 

@@ -1,0 +1,30 @@
+#include "foundation/app/splash_screen.h"
+
+#include "engine/engine.h"
+#include "foundation/app/startup.h"
+#include "foundation/globals.h"
+#include "foundation/upward.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/rehearsal.h"
+
+std::unique_ptr<Scene> SplashScreen::createScene() {
+    auto scene = std::make_unique<Scene>();
+    scene->add(std::make_unique<SplashScreen>());
+    return scene;
+}
+
+SplashScreen::SplashScreen() {
+    setPosition(WidthAdjust, HeightAdjust / 2);
+    createBackdrop(this, "Splash.png");
+    after(1.5f, [this] { RunMyScene(); });
+}
+
+void SplashScreen::RunMyScene() {
+    InitDefaultConfiguration();
+    LoadCommonPlists();
+    Multi2 = files().readPropertyList("MultiLanguage.plist");
+    if (!upward().MainScreen) return;
+    menu_ = upward().MainScreen();
+    add(std::make_unique<Rehearsal>(*menu_), -1);
+    after(0.8f, [this] { stage().show(std::move(menu_)); });
+}

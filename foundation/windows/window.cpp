@@ -1,0 +1,187 @@
+#include "foundation/windows/window.h"
+
+#include "foundation/effects/popup_effects.h"
+#include "foundation/effects/sound.h"
+#include "foundation/globals.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/new_cd_panel.h"
+#include "foundation/windows/sc9_sprite.h"
+#include "foundation/windows/taps.h"
+
+#include <algorithm>
+#include <ranges>
+
+namespace {
+
+constexpr Size layout{1136, 640};
+
+// What goes around white letters on a button.
+Colour outlineOn(const std::string& picture) {
+    if (picture == "Sc9Pop_GreenBTN.png") return {3, 96, 14};
+    if (picture == "Sc9Pop_BlueBTN.png") return {0, 74, 122};
+    if (picture == "Sc9Pop_RedBTN.png") return {154, 0, 0};
+    return {0, 0, 0};
+}
+
+bool shown(const Node* node) {
+    while (node && node->visible()) node = node->parent();
+    return node == nullptr;
+}
+
+}  // namespace
+
+Window::Window() : dimmer_(createBackdrop(this, "Complete_PopupBg.png")), root_(add(std::make_unique<Node>())) {
+    setSize(layout);
+    dimmer_->setOpacity(0);
+    root_->setSize(layout);
+    root_->setAnchor({0.5f, 0.5f});
+    root_->setPosition(middle);
+    root_->setVisible(false);
+    listen({.began =
+                [this](const Touch& touch) {
+                    press(buttonAt(ownPoint(touch.at)));
+                    return true;
+                },
+            .swallows = true});
+    onBackKey([this] {
+        press(backButton_.get());
+        return true;
+    });
+    // The parts are all there, and the place is known, once the window is on the stage.
+    run(call([this] { open(); }));
+}
+
+void Window::open() {
+    if (closing_) return;
+    setPosition(parent()->ownPoint({WidthAdjust, HeightAdjust / 2}));
+    root_->setVisible(true);
+    entered_ = true;
+    enter();
+}
+
+void Window::enter() { NEW_popupEnter(root_, dimmer_); }
+
+void Window::enterPartByPart(void (*comeIn)(Node* part, float delay)) {
+    constexpr float beat = 0.1f;
+    constexpr int heading = 2;  // the frame and its title; a pause follows
+    PopupIn_SFX();
+    int beats = 0;
+    for (Node* part : root_->childList()) {
+        beats += beats == heading ? 2 : 1;
+        comeIn(part, beat * static_cast<float>(beats));
+    }
+    ignoreTaps(beat * static_cast<float>(beats));
+    dimmer_->run(seq(wait(beat), fadeIn(0.3f)));
+}
+
+float Window::leave() { return NEW_popupExit(root_, dimmer_, this); }
+
+void Window::close() {
+    if (closing_) return;
+    closing_ = true;
+    const float seconds = leave();
+    if (closed_) parent()->after(seconds, closed_);
+}
+
+SC9Sprite* Window::frame(const std::string& picture, Size size, Vec2 at) {
+    SC9Sprite* frame = panel(picture, at, size);
+    frame_ = frame;
+    return frame;
+}
+
+Text* Window::title(const std::string& text, const TextLook& look) {
+    constexpr float overlap = 10;
+    const Rect edge = frame_->box();
+    Node* bar = createSC9Sprite(root_, "Sc9Pop_Title.png", {edge.centre().x, edge.maxY() - overlap});
+    return writeText(bar, text, {bar->size().width / 2, bar->size().height / 2 + 6}, look);
+}
+
+Text* Window::text(const std::string& text, Vec2 at, const TextLook& look) { return writeText(root_, text, at, look); }
+
+MSSprite* Window::picture(const std::string& name, Vec2 at, int z) { return createTPSprite(root_, name, at, z); }
+
+SC9Sprite* Window::panel(const std::string& picture, Vec2 at, Size size) {
+    SC9Sprite* panel = createSC9Sprite(root_, picture, at);
+    panel->setScale9PrefSize(size);
+    return panel;
+}
+
+SC9Sprite* Window::button(const std::string& picture, Vec2 at, const std::string& caption, Reaction reaction,
+                          const ButtonLook& look) {
+    SC9Sprite* button = panel(picture, at, look.size);
+    writeText(button, caption, {look.size.width / 2, look.size.height / 2 + 2},
+              {.font = look.font,
+               .size = look.letters,
+               .box = {look.size.width - 20, look.size.height - 15},
+               .colour = {255, 255, 255},
+               .outline = look.outline.value_or(outlineOn(picture)),
+               .outlineWidth = 2});
+    onTap(button, std::move(reaction), look.pace);
+    return button;
+}
+
+MSSprite* Window::closeButton(Vec2 at, const std::string& name) {
+    MSSprite* button = picture(name, at, 1);
+    onTap(button, [this] { close(); });
+    backKeyPresses(button);
+    return button;
+}
+
+NEW_CDPanel* Window::counters(Vec2 coinsAt, Vec2 diamondsAt) {
+    NEW_CDPanel* panel = root_->add(std::make_unique<NEW_CDPanel>(), 1);
+    panel->setCoinPos(coinsAt);
+    panel->setDiamondPos(diamondsAt);
+    return panel;
+}
+
+void Window::onTap(Node* node, Reaction reaction, TapPace pace) {
+    tappables_.push_back({node, std::move(reaction), pace});
+}
+
+Node* Window::buttonAt(Vec2 point) const {
+    for (const Tappable& one : tappables_ | std::views::reverse) {
+        if (shown(one.node.get()) && isTapped(this, one.node.get(), point)) return one.node.get();
+    }
+    return nullptr;
+}
+
+void Window::press(const Node* button) {
+    const auto found = std::ranges::find(tappables_, button, [](const Tappable& one) { return one.node.get(); });
+    if (button && found != tappables_.end() && found->enabled) answer(found->node.get(), found->reaction, found->pace);
+}
+
+void Window::answer(Node* tapped, const Reaction& reaction, TapPace pace) {
+    if (busy()) return;
+    TapEffect(tapped);
+    ButtonSound();
+    root_->run(seq(wait(pace.before), call(reaction), wait(pace.after)));
+}
+
+void Window::ignoreTaps(float seconds) { root_->run(wait(seconds)); }
+
+void Window::enable(Node* button, bool on) {
+    constexpr int dimmed = 150;
+    for (Tappable& one : tappables_) {
+        if (one.node.get() == button) one.enabled = on;
+    }
+    button->setOpacity(on ? 255 : dimmed);
+    for (Node* part : button->childList()) part->setOpacity(on ? 255 : dimmed);
+}
+
+Node* Window::page(Node* tab, std::function<void(bool open)> mark) {
+    const int index = static_cast<int>(pages_.size());
+    Node* content = root_->add(std::make_unique<Node>(), 1);
+    pages_.push_back({content, std::move(mark)});
+    const Reaction turnTo = [this, index] { openPage(index); };
+    onTap(tab, turnTo, atOnce);
+    openPage(0);
+    return content;
+}
+
+void Window::openPage(int index) {
+    for (int i = 0; const Page& page : pages_) {
+        const bool open = i++ == index;
+        page.content->setVisible(open);
+        if (page.mark) page.mark(open);
+    }
+}

@@ -1,0 +1,3 @@
+#include "minigame/connect_minigame.h"
+
+void connectMiniGame() {}

@@ -1,0 +1,3 @@
+#include "teams/connect_teams.h"
+
+void connectTeams() {}

@@ -1,0 +1,3 @@
+#include "tournament/connect_tournament.h"
+
+void connectTournament() {}
