@@ -5,6 +5,13 @@
 #include "foundation/globals.h"
 #include "foundation/upward.h"
 
+void DataSave::SaveGlobalData() {}
+void DataSave::SaveTruckData(int) {}
+void DataSave::SaveTruckScores(int) {}
+void DataSave::SaveShareInfo() {}
+void DataSave::SaveInAppData() {}
+void DataSave::updateInAppData() {}
+
 std::string DataSave::getTruckDocName(int truck) { return formatted("TruckDoc_%d", truck); }
 
 std::string DataSave::getTruckScoreLocal(int truck) { return formatted("TruckDocLocalOnce_%d", truck); }

@@ -79,9 +79,17 @@ void EditBox::focus() {
                  .done =
                      [this] {
                          writing = nullptr;
+                         updateEveryFrame(false);
                          if (done_) done_(text_);
                      }});
     writing = this;
+    updateEveryFrame();
+}
+
+void EditBox::update(float) {
+    for (const Node* node = this; node; node = node->parent()) {
+        if (!node->visible()) return finish();
+    }
 }
 
 void EditBox::finish() {

@@ -8,7 +8,8 @@
 
 class Text;
 
-// A line of text that the player can write in. A tap gives it the keyboard, a tap elsewhere takes it away.
+// A line of text that the player can write in. A tap gives it the keyboard, a tap elsewhere takes it away, and
+// so does hiding it.
 class EditBox : public Node {
 public:
     EditBox(Size, const Picture& frame, const std::string& font, float points);
@@ -30,6 +31,7 @@ public:
     void backspace();
     void finish();  // the player is done: the enter key, or a tap elsewhere
 
+    void update(float seconds) override;
     void draw(Canvas&) override;
 
 private:

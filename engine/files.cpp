@@ -36,6 +36,7 @@ bool Files::exists(const std::string& name) const { return toneFor(name) || !res
 std::string Files::resolve(const std::string& name) const {
     if (name.empty() || climbs(name)) return {};
     if (fs::path(name).is_absolute()) return isFile(name) ? name : std::string();
+    if (const fs::path path = fs::path(mounted_) / name; !mounted_.empty() && isFile(path)) return path.string();
     for (const auto& folder : folders_) {
         const fs::path path = fs::path(folder) / name;
         if (isFile(path)) return path.string();

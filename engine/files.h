@@ -3,14 +3,14 @@
 #include "engine/value.h"
 
 #include <string>
-#include <utility>
 #include <vector>
 
 // The files that come with the game and those that it keeps. A name is looked up in the search folders, in order.
 class Files {
 public:
     void addSearchFolder(const std::string& folder);
-    void setSearchFolders(std::vector<std::string> folders) { folders_ = std::move(folders); }
+    // Searched before all others, in place of the one that was mounted before.
+    void mount(const std::string& folder) { mounted_ = folder; }
     void setWritableFolder(const std::string& folder);
     std::string writablePath() const;  // ends with a slash
 
@@ -23,9 +23,8 @@ public:
     // Only below the writable folder; anything else is refused.
     bool removeWritable(const std::string& name);
 
-    bool operator==(const Files&) const = default;
-
 private:
+    std::string mounted_;
     std::vector<std::string> folders_;
     std::string writable_;
 };

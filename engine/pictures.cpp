@@ -17,10 +17,13 @@
 namespace {
 
 std::shared_ptr<Texture> loadTexture(const std::string& path) {
-    SDL_Surface* const surface = IMG_Load(path.c_str());
-    if (surface) return std::make_shared<Texture>(surface);
-    logLine("Can't read the picture %s: %s", path.c_str(), IMG_GetError());
-    return nullptr;
+    const auto load = [path] {
+        SDL_Surface* const surface = IMG_Load(path.c_str());
+        if (!surface) logLine("Can't read the picture %s: %s", path.c_str(), IMG_GetError());
+        return surface;
+    };
+    SDL_Surface* const surface = load();
+    return surface ? std::make_shared<Texture>(surface, load) : nullptr;
 }
 
 // The whole texture as a picture.
@@ -145,6 +148,15 @@ Picture Pictures::find(const std::string& name) {
 void Pictures::preload(const std::string& name) { find(name); }
 
 void Pictures::forget(const std::string& name) { state_->files.erase(name); }
+
+void Pictures::letGoOfUnused() {
+    std::unordered_map<const Texture*, long> ownHolds;  // all frames of a sheet hold its one texture
+    for (const auto* known : {&state_->frames, &state_->files, &state_->standIns}) {
+        for (const auto& [name, picture] : *known) {
+            if (++ownHolds[picture.texture.get()] == picture.texture.use_count()) picture.texture->letGo();
+        }
+    }
+}
 
 Animation Pictures::animation(const std::string& pattern, int first, int last, float secondsPerPicture) {
     Animation animation{{}, secondsPerPicture};

@@ -55,6 +55,8 @@ public:
 
     void preload(const std::string& name);
     void forget(const std::string& name);
+    // Frees the pixels of all pictures that nobody holds. They come back when they are drawn again.
+    void letGoOfUnused();
 
     // Numbered pictures: `pattern` holds one %d.
     Animation animation(const std::string& pattern, int first, int last, float secondsPerPicture);

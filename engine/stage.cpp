@@ -1,5 +1,6 @@
 #include "engine/stage.h"
 
+#include "engine/engine.h"
 #include "engine/stage_state.h"
 
 #include <algorithm>
@@ -36,6 +37,8 @@ void Stage::fadeTo(std::unique_ptr<Scene> scene, float seconds, Colour through) 
 
 void Stage::step(float seconds) {
     if (state_->stepping) return;
+    // By now the scene before is gone, and has let go of its pictures.
+    if (std::exchange(state_->sceneChanged, false)) pictures().letGoOfUnused();
     const NodesStay stay;
     state_->stepping = true;
     if (state_->next) state_->take(std::move(state_->next));
@@ -65,6 +68,7 @@ void Stage::State::take(std::unique_ptr<Scene> shown) {
         NodesStay::letGo(std::move(scene));
     }
     scene = std::move(shown);
+    sceneChanged = true;
     if (scene) scene->enterStage(running);
 }
 

@@ -39,6 +39,7 @@ struct Stage::State {
     std::deque<std::function<void()>> everyStep;
     std::map<int, Finger> fingers;
     double seconds = 0;
+    bool sceneChanged = false;  // since the last step began
     bool stepping = false;
     bool paused = false;
 };

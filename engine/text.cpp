@@ -153,6 +153,39 @@ bool Text::fits(float points) const {
                                           [&](const Line& line) { return line.width * points <= box_.width + 0.01f; });
 }
 
+void Text::cutToBox() {
+    const auto lineOf = [this](std::u32string_view letters) {
+        const std::string text = toUtf8(letters);
+        return Line{text, widthOfLine(text, font_)};
+    };
+    const auto tooWide = [this](const Line& line) {
+        return box_.width > 0 && line.width * points_ > box_.width + 0.01f;
+    };
+    // The longest beginning that fits, with this behind it; at least one letter.
+    const auto fitting = [&](const std::u32string& letters, const std::u32string& end) {
+        std::size_t count = 1;
+        while (count < letters.size() && !tooWide(lineOf(letters.substr(0, count + 1) + end))) ++count;
+        while (count > 1 && count < letters.size() && isMark(letters[count])) --count;
+        return letters.substr(0, count);
+    };
+
+    for (std::size_t i = 0; i < lines_.size(); ++i) {
+        const bool last = box_.height > 0 && heightOf(i + 2, points_) > box_.height + 0.01f;
+        if (!tooWide(lines_[i]) && !(last && i + 1 < lines_.size())) continue;
+        std::u32string letters = toLetters(lines_[i].text);
+        if (last) {
+            if (i + 1 < lines_.size()) letters += U' ' + toLetters(lines_[i + 1].text);
+            lines_[i] = lineOf(fitting(letters, U"…") + U"…");
+            lines_.resize(i + 1);
+            return;
+        }
+        const std::u32string first = fitting(letters, U"");
+        if (first.size() == letters.size()) continue;
+        lines_[i] = lineOf(first);
+        lines_.insert(lines_.begin() + static_cast<std::ptrdiff_t>(i) + 1, lineOf(letters.substr(first.size())));
+    }
+}
+
 void Text::arrange() {
     shownPoints_ = points_;
     if (overflow_ == Overflow::Shrink && !fits(points_)) {
@@ -164,6 +197,7 @@ void Text::arrange() {
         shownPoints_ = std::min(points_, fitting);
     }
     lines_ = linesOf(shownPoints_);
+    if (overflow_ == Overflow::Cut) cutToBox();
     ink_ = {};
     for (const Line& line : lines_) ink_.width = std::max(ink_.width, line.width * shownPoints_);
     ink_.height = text_.empty() ? 0 : heightOf(lines_.size(), shownPoints_);

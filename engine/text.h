@@ -12,7 +12,8 @@ enum class Upright { Top, Centre, Bottom };
 // A text on the stage, in any script of the game's languages. Its colour is the letters' colour, its anchor the middle.
 class Text : public Node {
 public:
-    enum class Overflow { None, Shrink };
+    // What happens to a text that is too large for its box. A cut one breaks inside words, and ends in an ellipsis.
+    enum class Overflow { None, Shrink, Cut };
 
     // `font` is a font file, or the name of a system font; what isn't there is shown in a font that is.
     Text(const std::string& text, const std::string& font, float points);
@@ -56,6 +57,7 @@ private:
     std::vector<Line> linesOf(float points) const;
     float heightOf(std::size_t lines, float points) const;
     bool fits(float points) const;
+    void cutToBox();
     void arrange();
     void paint();
 

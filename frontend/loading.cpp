@@ -13,7 +13,6 @@
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/rehearsal.h"
 #include "frontend/loading_tips.h"
-#include "frontend/tossing_pan.h"
 
 #include <utility>
 
@@ -64,9 +63,7 @@ Loading::Loading(MakeScene next, float seconds) : tips_(loadingTips(getLevelNumP
     LoadingTextStep = 1;
     setPosition(WidthAdjust, HeightAdjust / 2);
     createBackdrop(this, "LDBG.png")->setColour({37, 3, 73});
-    addTossingPan(*this);
-    addCredits();
-    addBar();
+    pan_ = createCommonLoading(*this);
     tip_ = writeText(this, "", {575, 145},
                      {.font = fonts::title,
                       .size = 40,
@@ -84,8 +81,16 @@ Loading::Loading(MakeScene next, float seconds) : tips_(loadingTips(getLevelNumP
                 },
             .swallows = true});
     onBackKey([] { return true; });
+    after(entry, [this] { LoadingAction(); });
     after(entry, [this, next = std::move(next)] { prepare(next); });
     after(seconds, [this] { stage().show(std::move(next_)); });
+}
+
+void Loading::LoadingAction() {
+    actionCommonLoading(pan_);
+    addCredits();
+    addBar();
+    lift(*this);
 }
 
 void Loading::addCredits() {
@@ -104,7 +109,7 @@ void Loading::addBar() {
     bar->setPosition(frame->position());
     bar->setMidpoint({0, 0});
     bar->setChangeRate({1, 0});
-    bar->run(seq(wait(0.5f + entry), progressTo(100, 2)));
+    bar->run(seq(wait(0.5f), progressTo(100, 2)));
 }
 
 void Loading::showTip() { tip_->setText(MultiLanguage(tips_[random32() % tips_.size()])); }

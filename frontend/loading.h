@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/node.h"
+#include "frontend/tossing_pan.h"
 
 #include <functional>
 #include <memory>
@@ -18,12 +19,14 @@ public:
     Loading(MakeScene next, float seconds);
 
 private:
+    void LoadingAction();
     void addCredits();
     void addBar();
     void showTip();
     void prepare(const MakeScene&);
 
     std::vector<std::string> tips_;
+    TossingPan pan_;
     Text* tip_;
     std::unique_ptr<Scene> next_;
 };

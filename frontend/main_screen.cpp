@@ -3,10 +3,8 @@
 #include "engine/engine.h"
 #include "engine/particles.h"
 #include "engine/progress.h"
-#include "engine/skeleton.h"
 #include "engine/system.h"
 #include "foundation/app/host_bridge.h"
-#include "foundation/effects/skeleton_slots.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/trucks_progress.h"
@@ -61,11 +59,13 @@ MainScreen::MainScreen() : background_(createBackdrop(this, "MainBG.png")) {
     addScenery();
     addVersion();
     addPlayButton();
-    addMenuTitle(*this);
+    if (LanguageID != 0) createTPSprite(this, formatted("MainMultiTitle_%d.png", LanguageID), {800, 475}, 20);
     background_->run(wait(2));
-    listen({.began = [](const Touch&) { return true; }, .ended = [this](const Touch& touch) { tap(touch.at); }});
+    listen({.began = [](const Touch&) { return true; },
+            .ended = [this](const Touch& touch) { onTouchesEnded(touch.at); }});
     after(0.2f, [] { playMusic("mainscreen music_qv.mp3"); });
-    after(1, [this] { onBackKey([this] { return backKey(); }); });
+    after(0.2f, [this] { MainEntryEffect(); });
+    after(1, [this] { EnabledKeyBack(); });
 }
 
 void MainScreen::addScenery() {
@@ -73,11 +73,7 @@ void MainScreen::addScenery() {
     for (const Vec2 at : speakers) {
         createTPSprite(this, "MainBackSpeaker.png", at, 2)->run(forever(seq(pulse(1.02f), wait(0.2f))));
     }
-    auto* const chef = add(std::make_unique<Skeleton>("Main Character.skel"), 5);
-    chef->setPosition(348, 120);
-    chef->setScale(1.5f);
-    chef->setAnimation("Idle", true);
-    HideSlotSubStr(chef, "Holi");
+    createTPSprite(this, "MainCharacter1.png", {332, 156}, 5);
 
     MSSprite* stove[std::size(stoves)];
     for (std::size_t i = 0; i < std::size(stoves); ++i) {
@@ -98,18 +94,25 @@ void MainScreen::addVersion() {
 void MainScreen::addPlayButton() {
     playButton_ = createTPSprite(this, "MainPlayBTN1.png", playPlace, 30);
     playButton_->setOpacity(0);
-    const Motion blink = repeat(2, seq(fadeTo(200, 0.1f), fadeTo(50, 0.1f)));
-    playButton_->run(seq(wait(0.45f), blink, fadeIn(0.1f)));
-    playButton_->run(seq(wait(0.2f), forever(seq(repeat(2, pulse(1.1f)), wait(1)))));
-
-    auto* const ring = add(std::make_unique<Progress>(Progress::Kind::Radial, getSpriteFrame("MainPlayBTN2.png")), 30);
-    ring->setPosition(playPlace);
-    ring->setScale(-1, 1);
-    ring->run(seq(wait(0.2f), progressTo(100, 0.5f)));
-    ring->run(forever(rotateBy(-25, 0.5f)));
+    ring_ = add(std::make_unique<Progress>(Progress::Kind::Radial, getSpriteFrame("MainPlayBTN2.png")), 30);
+    ring_->setPosition(playPlace);
+    ring_->setScale(-1, 1);
 }
 
-void MainScreen::tap(Vec2 at) {
+void MainScreen::MainEntryEffect() {
+    const Motion blink = repeat(2, seq(fadeTo(200, 0.1f), fadeTo(50, 0.1f)));
+    playButton_->run(seq(wait(0.25f), blink, fadeIn(0.1f)));
+    playButton_->run(forever(seq(repeat(2, pulse(1.1f)), wait(1))));
+    ring_->run(progressTo(100, 0.5f));
+    ring_->run(forever(rotateBy(-25, 0.5f)));
+    if (LanguageID == 0) dropMenuTitle(*this);
+}
+
+void MainScreen::EnabledKeyBack() {
+    onBackKey([this] { return onKeyReleased(); });
+}
+
+void MainScreen::onTouchesEnded(Vec2 at) {
     if (!background_->moving() && isTapped(this, playButton_, ownPoint(at))) play();
 }
 
@@ -128,7 +131,7 @@ void MainScreen::play() {
                          wait(1.5f)));
 }
 
-bool MainScreen::backKey() {
+bool MainScreen::onKeyReleased() {
     constexpr int aboveAll = 1000000;
     constexpr int exitTag = 10101;
     const float now = stage().seconds();

@@ -18,11 +18,14 @@ private:
     void addScenery();
     void addVersion();
     void addPlayButton();
-    void tap(Vec2 onStage);
+    void MainEntryEffect();
+    void EnabledKeyBack();
+    void onTouchesEnded(Vec2 onStage);
     void play();
-    bool backKey();
+    bool onKeyReleased();  // the back key
 
     MSSprite* background_;  // taps count only while it rests
     MSSprite* playButton_ = nullptr;
+    Node* ring_ = nullptr;
     float askUntil_ = 0;  // a second press of the back key until then asks whether to leave
 };

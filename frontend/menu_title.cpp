@@ -1,7 +1,6 @@
 #include "frontend/menu_title.h"
 
 #include "engine/system.h"
-#include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
 
 namespace {
@@ -22,7 +21,7 @@ void addFrame(Node& menu) {
     cherry->setScale(0.5f);
     for (MSSprite* const part : {frame, letter, cherry}) part->setVisible(false);
 
-    constexpr float entry = 0.7f;
+    constexpr float entry = 0.5f;
     frame->run(seq(wait(entry), show()));
     letter->run(seq(wait(entry), show(), scaleTo(1, 1.1f, 0.1f), scaleTo(1, 0.1f), hide()));
     cherry->run(seq(wait(entry + 0.1f), show(), both(jumpTo({349, 101}, 50, 0.2f), scaleTo(0.8f, 0.3f)),
@@ -32,7 +31,7 @@ void addFrame(Node& menu) {
 // The last letter comes first.
 void dropLetters(Node& menu) {
     constexpr Vec2 fall{-100, -100};
-    float delay = 1.5f;
+    float delay = 1.3f;
     for (int number = 1; const auto& [at, anchor] : party) {
         MSSprite* const letter = createTPSprite(&menu, formatted("MainTitleParty%d.png", number++), at - fall, 21);
         letter->setAnchor(anchor);
@@ -51,16 +50,12 @@ void throwCap(Node& menu) {
     cap->setVisible(false);
     const Motion down = both(bezierTo({730, 681}, {630, 531}, {480, 381}, curve), rotateBy(-200, curve));
     const Motion back = both(bezierTo({480, 381}, {630, 231}, {780, 381}, curve), rotateBy(-160, curve));
-    cap->run(seq(wait(1.7f), show(), seq(down, back).eased(Ease::SineOut)));
+    cap->run(seq(wait(1.5f), show(), seq(down, back).eased(Ease::SineOut)));
 }
 
 }  // namespace
 
-void addMenuTitle(Node& menu) {
-    if (LanguageID != 0) {
-        createTPSprite(&menu, formatted("MainMultiTitle_%d.png", LanguageID), {800, 475}, 20);
-        return;
-    }
+void dropMenuTitle(Node& menu) {
     addFrame(menu);
     dropLetters(menu);
     throwCap(menu);

@@ -2,5 +2,5 @@
 
 class Node;
 
-// The game's name on the main menu, which falls into place. In other languages than English it is one picture.
-void addMenuTitle(Node& menu);
+// The game's English name falls into place on the main menu.
+void dropMenuTitle(Node& menu);

@@ -5,10 +5,9 @@
 
 #include <algorithm>
 #include <stdexcept>
+#include <utility>
 
 namespace {
-
-constexpr double frame = 1.0 / 60;
 
 double now() {
     return static_cast<double>(SDL_GetPerformanceCounter()) / static_cast<double>(SDL_GetPerformanceFrequency());
@@ -24,6 +23,15 @@ Size comfortable() {
     return {layout.width * scale, layout.height * scale};
 }
 
+Vec2 pixel(int x, int y) { return {static_cast<float>(x), static_cast<float>(y)}; }
+
+void hearKey(const SDL_KeyboardEvent& event, Device& device) {
+    const SDL_Keycode key = event.keysym.sym;
+    if (key == SDLK_BACKSPACE) eraseLastLetter();
+    if (key == SDLK_RETURN || key == SDLK_KP_ENTER) stopTyping();
+    if ((key == SDLK_ESCAPE || key == SDLK_AC_BACK) && !event.repeat) device.backKey();
+}
+
 }  // namespace
 
 DesktopWindow::DesktopWindow(std::optional<Size> pixels) {
@@ -34,9 +42,10 @@ DesktopWindow::DesktopWindow(std::optional<Size> pixels) {
     }
     if (ready) {
         const auto [width, height] = pixels ? *pixels : comfortable();
-        window_.reset(SDL_CreateWindow("Food Trucks", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+        window_.reset(SDL_CreateWindow("Food Truck Party", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
                                        static_cast<int>(width), static_cast<int>(height), 0));
-        renderer_.reset(SDL_CreateRenderer(window_.get(), -1, 0));
+        renderer_.reset(SDL_CreateRenderer(window_.get(), -1, SDL_RENDERER_PRESENTVSYNC));
+        if (!renderer_) renderer_.reset(SDL_CreateRenderer(window_.get(), -1, 0));
     }
     if (!renderer_) throw std::runtime_error(std::string("The game can't open a window: ") + SDL_GetError() + ".");
     setSystemHandlers({
@@ -55,76 +64,42 @@ Size DesktopWindow::size() const {
     return {static_cast<float>(width), static_cast<float>(height)};
 }
 
-void DesktopWindow::run(Engine& engine, GameApplication& application) {
+void DesktopWindow::run(Device& device) {
     SdlCanvas canvas(renderer_.get());
     open_ = true;
-    for (double due = now(); open_;) {
-        for (SDL_Event event; SDL_PollEvent(&event);) hear(event, application);
+    for (double last = now(); open_;) {
+        for (SDL_Event event; SDL_PollEvent(&event);) hear(event, device);
         const double time = now();
-        due = std::max(due, time - 0.1);  // after a hitch the game goes on where it was
-        for (; due <= time; due += frame) engine.step(static_cast<float>(frame));
-        canvas.show(engine.stage);
-        SDL_Delay(static_cast<Uint32>(std::max(0.0, due - now()) * 1000) + 1);
+        if (device.pass(time - std::exchange(last, time))) {
+            canvas.show(stage());  // waits for the screen's refresh, where the screen tells of it
+        } else {
+            SDL_Delay(1);
+        }
     }
 }
 
-void DesktopWindow::hear(const SDL_Event& event, GameApplication& application) {
+void DesktopWindow::hear(const SDL_Event& event, Device& device) {
+    constexpr int mouse = 0;
     switch (event.type) {
         case SDL_QUIT:
             return close();
         case SDL_MOUSEBUTTONDOWN:
-            if (event.button.button != SDL_BUTTON_LEFT) return;
-            pressed_ = true;
-            return stage().touchBegan(0, onStage(event.button.x, event.button.y));
-        case SDL_MOUSEMOTION:
-            if (pressed_) stage().touchMoved(0, onStage(event.motion.x, event.motion.y));
+            if (event.button.button == SDL_BUTTON_LEFT) device.press(mouse, pixel(event.button.x, event.button.y));
             return;
+        case SDL_MOUSEMOTION:
+            return device.move(mouse, pixel(event.motion.x, event.motion.y));
         case SDL_MOUSEBUTTONUP:
-            if (event.button.button != SDL_BUTTON_LEFT || !std::exchange(pressed_, false)) return;
-            return stage().touchEnded(0, onStage(event.button.x, event.button.y));
+            if (event.button.button == SDL_BUTTON_LEFT) device.lift(mouse, pixel(event.button.x, event.button.y));
+            return;
         case SDL_KEYDOWN:
-            return hearKey(event.key.keysym.sym, event.key.repeat != 0);
+            return hearKey(event.key, device);
         case SDL_TEXTINPUT:
             return typeLetters(event.text.text);
         case SDL_WINDOWEVENT:
-            if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) rest(application);
-            if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) goOn(application);
+            if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) device.rest();
+            if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) device.goOn();
             return;
         default:
             return;
     }
-}
-
-void DesktopWindow::hearKey(SDL_Keycode key, bool heldDown) {
-    if (key == SDLK_BACKSPACE) eraseLastLetter();
-    if (key == SDLK_RETURN || key == SDLK_KP_ENTER) stopTyping();
-    if ((key != SDLK_ESCAPE && key != SDLK_AC_BACK) || heldDown) return;
-    if (typing()) {
-        stopTyping();
-    } else {
-        stage().backKey();
-    }
-}
-
-void DesktopWindow::rest(GameApplication& application) {
-    if (std::exchange(resting_, true)) return;
-    if (std::exchange(pressed_, false)) stage().touchCancelled(0);
-    application.applicationDidEnterBackground();
-    for (const auto& sound : audio().playing()) {
-        if (!sound.paused) soundsBeforeRest_.push_back(sound.id);
-    }
-    audio().pauseAll();
-}
-
-void DesktopWindow::goOn(GameApplication& application) {
-    if (!std::exchange(resting_, false)) return;
-    application.applicationWillEnterForeground();
-    for (const int sound : std::exchange(soundsBeforeRest_, {})) audio().resume(sound);
-}
-
-Vec2 DesktopWindow::onStage(int x, int y) const {
-    const Size shown = size();
-    const Size points = stage().size();
-    return {static_cast<float>(x) / shown.width * points.width,
-            (1 - static_cast<float>(y) / shown.height) * points.height};
 }

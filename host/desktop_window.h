@@ -1,12 +1,10 @@
 #pragma once
 
-#include "engine/engine.h"
 #include "engine/sdl/sdl_canvas.h"
-#include "foundation/app/application.h"
+#include "host/device.h"
 
 #include <memory>
 #include <optional>
-#include <vector>
 
 // The game on a desktop: the mouse is the player's finger, Escape the back key, and the game rests while another window
 // is in front.
@@ -18,7 +16,7 @@ public:
 
     Size size() const;
     // Plays until the window is closed.
-    void run(Engine&, GameApplication&);
+    void run(Device&);
     void close() { open_ = false; }
 
 private:
@@ -27,16 +25,9 @@ private:
         void operator()(SDL_Renderer* renderer) const { SDL_DestroyRenderer(renderer); }
     };
 
-    void hear(const SDL_Event&, GameApplication&);
-    void hearKey(SDL_Keycode, bool heldDown);
-    void rest(GameApplication&);
-    void goOn(GameApplication&);
-    Vec2 onStage(int x, int y) const;
+    void hear(const SDL_Event&, Device&);
 
     std::unique_ptr<SDL_Window, Destroy> window_;
     std::unique_ptr<SDL_Renderer, Destroy> renderer_;
     bool open_ = false;
-    bool pressed_ = false;
-    bool resting_ = false;
-    std::vector<int> soundsBeforeRest_;
 };

@@ -45,7 +45,8 @@ int play(const Options& options) {
     connectHost(std::make_unique<LocalHost>([&] { window.close(); }));
     GameApplication application;
     start(application, window.size(), options);
-    window.run(engine, application);
+    Device device(engine, application, window.size());
+    window.run(device);
     return 0;
 }
 

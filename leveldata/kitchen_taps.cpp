@@ -3,5 +3,3 @@
 #include "foundation/globals.h"
 
 bool checkIsDoubleTap() { return IsDoubleTap && !isHintAvailable; }
-
-bool checkForHintTap(int station) { return !isHintAvailable || station == HintIdentity; }

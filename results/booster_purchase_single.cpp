@@ -1,10 +1,7 @@
 #include "results/booster_purchase_single.h"
 
 #include "engine/engine.h"
-#include "foundation/effects/fly_effects.h"
 #include "foundation/progress/boosters.h"
-#include "foundation/progress/currencies.h"
-#include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "levelplay/pt_boost_top_panel.h"
@@ -55,12 +52,8 @@ void BoosterPurchaseSingle::enter() {
 }
 
 void BoosterPurchaseSingle::buy() {
-    if (getDiamond() < offer_.price) {
-        add(std::make_unique<AleartMsgCommon>("You do not have enough diamond to purchase", true), 1000);
-        return;
-    }
     const OneFlush together;
-    DiamondDeductEffectNEW(buyButton_, this, offer_.price);
+    if (!payDiamonds(offer_.price, buyButton_, "You do not have enough diamond to purchase")) return;
     addBooster(offer_.id, 1);
     held_->setText(std::to_string(getBooster(offer_.id)));
 }

@@ -1,14 +1,10 @@
 #include "results/ch_second_chance.h"
 
-#include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/app/host_bridge.h"
-#include "foundation/effects/fly_effects.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
-#include "foundation/progress/currencies.h"
-#include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "leveldata/ptglv.h"
@@ -29,7 +25,6 @@ struct ChanceOffer {
 namespace {
 
 constexpr int price = 50;  // diamonds
-constexpr auto videoReward = "SecondChanceVideo";
 
 // By the reason why the level is lost.
 constexpr std::array<ChanceOffer, 3> offers{{
@@ -58,43 +53,39 @@ CHSecondChance::CHSecondChance(PlayScene& scene)
     if (withVideo) {
         const std::string gift = offer_.moreByVideo > 0 ? formatted("+%d", offer_.moreByVideo) : "Free";
         Node* const watch = button(
-            "Sc9Pop_BlueBTN.png", {688, 195}, gift, [this] { watchVideo(); }, look);
+            "Sc9Pop_BlueBTN.png", {688, 195}, gift, [this] { earnByVideo(); }, look);
         addVideoButtonEffect(addIcon(captionOf(watch), "NW2SCPWatchAd.png", icon));
     }
     closeButton({830, 500});
     counters({478, 600}, {658, 600});
-    onClosed([&scene] { scene.add(std::make_unique<LevelFail>(), 10000, PlayScene::failedTag); });
+}
+
+float CHSecondChance::leave() {
+    onClosed([&scene = scene_, goesOn = goesOn_] {
+        if (goesOn) return scene.panel().ResumeAfterExtraChance();
+        scene.add(std::make_unique<LevelFail>(), 10000, PlayScene::failedTag);
+    });
+    return Window::leave();
 }
 
 void CHSecondChance::pay() {
     if (getBooster(offer_.booster) > 0) {
         decBooster(offer_.booster, 1);
-    } else if (getDiamond() >= price) {
-        DiamondDeductEffectNEW(payButton_, this, price);
-    } else {
-        add(std::make_unique<AleartMsgCommon>("You do not have enough diamond.", true), 1000);
+    } else if (!payDiamonds(price, payButton_)) {
         return;
     }
     goOn(offer_.more);
 }
 
-void CHSecondChance::watchVideo() {
-    // One that was watched too late for the last chance still counts.
-    if (!demoClass::isItemUnlock(videoReward)) demoClass::showVideoAd(videoReward);
-    every(0.2f, [this] { takeVideoReward(); });
-}
-
-void CHSecondChance::takeVideoReward() {
-    const bool answering = root()->moving();  // another button
-    if (answering || !demoClass::isItemUnlock(videoReward)) return;
-    settings().setBool(videoReward, false);
-    settings().flush();
-    isSecondChanceWatchAdDone = true;
-    goOn(offer_.moreByVideo);
+void CHSecondChance::earnByVideo() {
+    watchVideo("SecondChanceVideo", [this] {
+        isSecondChanceWatchAdDone = true;
+        goOn(offer_.moreByVideo);
+    });
 }
 
 void CHSecondChance::goOn(int more) {
     LevelGoalValue.at(1) += more;
-    onClosed([&scene = scene_] { scene.panel().ResumeAfterExtraChance(); });
+    goesOn_ = true;
     close();
 }

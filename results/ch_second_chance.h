@@ -13,11 +13,12 @@ public:
 
 private:
     void pay();
-    void watchVideo();
-    void takeVideoReward();
+    float leave() override;
+    void earnByVideo();
     void goOn(int more);
 
     PlayScene& scene_;
+    bool goesOn_ = false;
     const ChanceOffer& offer_;
     Node* payButton_;
 };

@@ -108,6 +108,6 @@ void LevelComplete::addRow(float y, const char* caption, int coins) {
 }
 
 void LevelComplete::next() {
-    onClosed([] { goToLevel(getReachLevel(RunningTruck)); });
+    WhichLevel = getReachLevel(RunningTruck);
     close();
 }

@@ -2,11 +2,8 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "foundation/effects/fly_effects.h"
-#include "foundation/progress/currencies.h"
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/truck_names.h"
-#include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 
@@ -23,13 +20,8 @@ EarlyUnlock::EarlyUnlock(int truck) : truck_(truck) {
 }
 
 void EarlyUnlock::pay() {
-    const int price = getEarlyUnlockDaimond(truck_);
-    if (getDiamond() < price) {
-        add(std::make_unique<AleartMsgCommon>("You do not have enough diamond.", true), 1000);
-        return;
-    }
     const OneFlush together;
-    DiamondDeductEffectNEW(payButton_, this, price);
+    if (!payDiamonds(getEarlyUnlockDaimond(truck_), payButton_)) return;
     setTruckStatus(truck_, 1);
     close();
 }

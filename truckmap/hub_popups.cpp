@@ -1,5 +1,8 @@
 #include "truckmap/hub_popups.h"
 
+#include "foundation/windows/hub.h"
+#include "truckmap/update_prompt.h"
+
 #include <functional>
 #include <map>
 
@@ -7,7 +10,14 @@ namespace {
 
 using Maker = std::function<std::unique_ptr<Window>(int argument)>;
 
-const std::map<int, Maker> popups = {};
+template <class Popup>
+std::unique_ptr<Window> plain(int) {
+    return std::make_unique<Popup>();
+}
+
+const std::map<int, Maker> popups = {
+    {popup::update, plain<UpdatePrompt>},
+};
 
 }  // namespace
 

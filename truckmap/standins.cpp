@@ -10,6 +10,7 @@ namespace {
 using enum StandIn::Shape;
 
 constexpr Size truck{300, 225};
+constexpr Size side{64, 64};
 
 const StandIn scenery[] = {
     {.pattern = "TruckMapBG.png",
@@ -29,6 +30,14 @@ const StandIn scenery[] = {
     character("MapLock.png", {80, 80}, "🔒", 0.95f),
     character("MapKey.png", {46, 46}, "🔑", 0.95f),
     {"MapHome.png", {66, 66}, Round, {240, 120, 45, 255}, "🏠", "", 0.6f},
+    {"SideBoosters.png", side, Round, {60, 140, 225, 255}, "🚀", "", 0.62f},
+    {"SideOffer.png", side, Round, {226, 66, 60, 255}, "🏷️", "", 0.62f},
+    {"SideFreeDiamonds.png", side, Round, {150, 96, 220, 255}, "💎 🎬", "", 0.6f},
+    {"SideSpin.png", side, Round, {250, 190, 50, 255}, "🎡", "", 0.66f},
+    {"SideTasks.png", side, Round, {86, 190, 74, 255}, "📋", "", 0.62f},
+    {"SideHappiness.png", side, Round, {240, 92, 170, 255}, "😊", "", 0.62f},
+    {"SideAchievements.png", side, Round, {40, 180, 190, 255}, "🏅", "", 0.62f},
+    {"SideLollipop.png", side, Round, {250, 150, 50, 255}, "🍭", "", 0.62f},
 };
 
 // Every truck is the same car: wheels, a cab with a window, and a body in the party's colour with a hatch, out of which

@@ -13,10 +13,13 @@
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
+#include "foundation/windows/walk_through_hint.h"
 #include "leveldata/trucks.h"
 #include "levelscreen/pt_start_screen.h"
+#include "truckmap/auto_popups.h"
 #include "truckmap/early_unlock.h"
 #include "truckmap/hub_popups.h"
+#include "truckmap/hub_tutorials.h"
 #include "truckmap/truck_stand.h"
 #include "truckmap/ui_top_panel.h"
 
@@ -30,8 +33,6 @@ namespace {
 constexpr std::size_t trucksOnFirstPage = 20;
 constexpr float betweenTrucks = 318;
 constexpr int popupZ = 999;
-constexpr int levelsTag = 12317;
-constexpr int earlyUnlockTag = 12318;
 
 // Whether the running truck had all its keys when its levels were last opened.
 bool wasFinished = false;
@@ -77,6 +78,14 @@ bool comesFromLevel() {
     return true;
 }
 
+// False while its pack is missing.
+bool makeRunning(int truck) {
+    if (!loadTruckResource(truck)) return false;
+    RunningTruck = truck;
+    WhichLevel = getReachLevel(truck);
+    return true;
+}
+
 template <class Page>
 std::unique_ptr<Scene> sceneWith() {
     auto scene = std::make_unique<Scene>();
@@ -101,22 +110,44 @@ TruckSelection::TruckSelection(int page) {
 
     createBackdrop(this, "TruckMapBG.png")->setPosition(size().width / 2, size().height / 2);
     addRoad(page);
-    topPanel_ = add(std::make_unique<UI_TopPanel>(*this), 1);
+    buildTopPanel();
     onBackKey([this] {
         goHome();
         return true;
     });
 
     const auto trucks = trucksOf(page);
-    select(justFinished ? truckAfter(RunningTruck, trucks) : truckToPlay(trucks), 0);
+    const int selected = justFinished ? truckAfter(RunningTruck, trucks) : truckToPlay(trucks);
+    select(selected, 0);
     const auto newTruck = std::ranges::find_if(newTrucks, [this](int truck) { return standOf(truck) != nullptr; });
     if (newTruck != newTrucks.end()) {
         standOf(*newTruck)->show(TruckState::Locked);
         after(0.6f, [this, truck = *newTruck] { celebrate(truck); });
-    } else if (afterLevel && !justFinished) {
-        after(0.6f, [this] { CheckForOpenLevelScreen(true); });
+    } else {
+        after(0.6f, [this, backToLevels = afterLevel && !justFinished] { autoOpenChecks(backToLevels); });
     }
-    run(call([] { playMusic("mainscreen music_qv.mp3"); }));
+    // The page is made behind the loading overlay, while the last screen still runs.
+    run(call([afterLevel, selected] {
+        isHintAvailable = false;
+        HintIdentity = -1;
+        if (!afterLevel && isOpen(selected)) makeRunning(selected);
+        playMusic("mainscreen music_qv.mp3");
+    }));
+}
+
+void TruckSelection::buildTopPanel() {
+    if (topPanel_) topPanel_->remove();
+    topPanel_ = add(std::make_unique<UI_TopPanel>(*this), 1);
+}
+
+void TruckSelection::autoOpenChecks(bool backToLevels) {
+    if (hasPopup() || startHubTutorial(*this)) return;
+    if (const auto due = takeDuePopup()) {
+        OpenPopup(*due);
+        levelsWereOpen_ = backToLevels;
+    } else if (backToLevels) {
+        CheckForOpenLevelScreen(true);
+    }
 }
 
 void TruckSelection::addRoad(int page) {
@@ -197,31 +228,34 @@ void TruckSelection::answer(int truck) {
     }
 }
 
-bool TruckSelection::hasPopup() const {
-    return std::ranges::any_of(childList(), [](const Node* part) { return dynamic_cast<const Window*>(part); });
+bool TruckSelection::hasPopup(int except) const {
+    const auto isPopup = [except](const auto& part) {
+        return dynamic_cast<const Window*>(part.get()) && (except == noTag || part->tag() != except);
+    };
+    return std::ranges::any_of(children(), isPopup) || std::ranges::any_of(topPanel_->children(), isPopup);
 }
 
 void TruckSelection::openTruck(int truck) {
-    if (!loadTruckResource(truck)) {
+    if (!makeRunning(truck)) {
         demoClass::DownloadFileFromURL(getZipFileName(truck));
         return tell("This truck is on its way. Please try again in a moment!");
     }
-    RunningTruck = truck;
-    WhichLevel = getReachLevel(truck);
     select(truck);
     openLevels();
 }
 
 void TruckSelection::openLevels() {
-    if (child(levelsTag)) return;
+    if (child(popup::levels)) return;
     wasFinished = hasAllKeys(RunningTruck);
-    add(std::make_unique<PTStartScreen>(), popupZ, levelsTag);
+    add(std::make_unique<PTStartScreen>(), popupZ, popup::levels);
 }
 
 void TruckSelection::offerEarlyUnlock(int truck) {
-    EarlyUnlock* const offer = add(std::make_unique<EarlyUnlock>(truck), popupZ, earlyUnlockTag);
+    EarlyUnlock* const offer = add(std::make_unique<EarlyUnlock>(truck), popupZ, popup::earlyUnlock);
     offer->onClosed([this, truck] {
-        if (isOpen(truck)) celebrate(truck);
+        if (!isOpen(truck)) return;
+        buildTopPanel();  // a truck more may bring an event
+        celebrate(truck);
     });
 }
 
@@ -231,11 +265,14 @@ void TruckSelection::celebrate(int truck) {
     for (TruckStand* const stand : stands_) {
         if (stand->truck() != truck) stand->show(getTruckState(stand->truck()));
     }
+    constexpr float party = 2.5f;
+    after(party, [this] {
+        if (!hasPopup()) startHubTutorial(*this);  // of an event that the truck has brought
+    });
 }
 
 void TruckSelection::tell(const std::string& text) {
-    constexpr int alertTag = 1221;
-    if (!child(alertTag)) add(std::make_unique<AleartMsgCommon>(text), popupZ, alertTag);
+    if (!child(popup::alert)) add(std::make_unique<AleartMsgCommon>(text), popupZ, popup::alert);
 }
 
 void TruckSelection::goHome() {
@@ -243,10 +280,10 @@ void TruckSelection::goHome() {
 }
 
 void TruckSelection::closePopups() {
-    constexpr int firstEvent = 1212, lastEvent = 1244, lastPopup = 12362, coachMark = 12332;
-    levelsWereOpen_ |= child(levelsTag) != nullptr;
+    constexpr int firstEvent = 1212, lastEvent = 1244, lastPopup = 12362;
+    levelsWereOpen_ |= child(popup::levels) != nullptr;
     for (Node* const part : childList()) {
-        if (part->tag() >= levelsTag && part->tag() <= lastPopup && part->tag() != coachMark) part->remove();
+        if (part->tag() >= popup::levels && part->tag() <= lastPopup) part->remove();
     }
     for (Node* const part : topPanel_->childList()) {
         if (part->tag() >= firstEvent && part->tag() <= lastEvent) part->remove();
@@ -256,8 +293,10 @@ void TruckSelection::closePopups() {
 void TruckSelection::OpenPopup(int id, int argument) {
     if (!isHubPopup(id) || child(id) || topPanel_->child(id)) return;
     closePopups();
-    Node* const home = id < levelsTag ? static_cast<Node*>(topPanel_) : this;  // events talk to the panel
-    home->add(createHubPopup(id, argument), popupZ, id)->onClosed([this] { CheckForOpenLevelScreen(false); });
+    Node* const home = id < popup::levels ? static_cast<Node*>(topPanel_) : this;  // events talk to the panel
+    home->add(createHubPopup(id, argument), popupZ, id)->onClosed([this, id] {
+        if (!hasPopup(id) && !WalkThroughHint::running()) CheckForOpenLevelScreen(false);
+    });
 }
 
 void TruckSelection::CheckForOpenLevelScreen(bool force) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/node.h"
+#include "foundation/windows/hub.h"
 
 #include <memory>
 #include <string>
@@ -13,19 +13,19 @@ class UI_TopPanel;
 // The map: a road along which the party trucks stand in the order in which they open. From here the player goes to a
 // truck's levels, and every side activity opens as a popup over it. This is the first page; the second one only has
 // other trucks.
-class TruckSelection : public Layer {
+class TruckSelection : public Hub {
 public:
     static std::unique_ptr<Scene> createScene();
     explicit TruckSelection(int page = 1);
 
-    // Opens one of the popups that the folders have entered, in place of those that are open.
-    void OpenPopup(int id, int argument = 0);
-    // The levels of the running truck come back: always with `force`, else only when a popup took their place.
-    void CheckForOpenLevelScreen(bool force);
-    void tell(const std::string& text);
+    void OpenPopup(int id, int argument = 0) override;
+    void CheckForOpenLevelScreen(bool force) override;
+    void tell(const std::string& text) override;
     void goHome();
 
 private:
+    void buildTopPanel();
+    void autoOpenChecks(bool backToLevels);
     void addRoad(int page);
     void addLane(float length, float height);
     void addFlowers(float from, float to, float highest);
@@ -33,7 +33,7 @@ private:
     TruckStand* standOf(int truck) const;
     void select(int truck, float seconds = 0.4f);
     void answer(int truck);
-    bool hasPopup() const;
+    bool hasPopup(int except = noTag) const;
     void openTruck(int truck);
     void openLevels();
     void offerEarlyUnlock(int truck);

@@ -1,42 +1,26 @@
 #include "truckmap/ui_top_panel.h"
 
-#include "engine/system.h"
+#include "engine/engine.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/timers.h"
 #include "foundation/translation.h"
+#include "foundation/windows/countdown.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/new_cd_panel.h"
 #include "foundation/windows/taps.h"
+#include "foundation/windows/walk_through_hint.h"
+#include "foundation/windows/window.h"
 #include "leveldata/keys.h"
-#include "truckmap/hub_popups.h"
+#include "truckmap/side_panel.h"
 #include "truckmap/truck_selection.h"
 
 #include <algorithm>
 #include <utility>
 
 namespace {
-
-constexpr int settingsPopup = 12322;
-constexpr int shop = 12331;
-constexpr int heartShop = 12356;
-
-// Seconds that the slot goes on; ends it when its time is over.
-double timeLeft(int slot, double length) {
-    if (!getTimerStatus(slot)) return 0;
-    const double left = length - getSavedTimeCommon(slot);
-    if (left <= 0) setTimerStatus(slot, false);
-    return std::max(left, 0.0);
-}
-
-double unlimitedHeartsLeft() { return std::max(timeLeft(unlimitedHeartsSlot, 1800), timeLeft(dailyHeartsSlot, 3600)); }
-
-std::string minutesAndSeconds(double time) {
-    const int seconds = static_cast<int>(time);
-    return formatted("%.2d:%.2d", seconds / 60, seconds % 60);
-}
 
 std::string heartsShown() { return unlimitedHeartsLeft() > 0 ? "∞" : std::to_string(getHearts()); }
 
@@ -50,50 +34,51 @@ std::string heartTime() {
 }  // namespace
 
 UI_TopPanel::UI_TopPanel(TruckSelection& map) : map_(map) {
+    addBar();
+    add(std::make_unique<SidePanel>(*this));
+    listen({.began = [this](const Touch& touch) { return tap(ownPoint(touch.at)); }, .swallows = true});
+    every(0.5f, [this] { takeDiamondVideo(); });
+}
+
+void UI_TopPanel::addBar() {
     Node* const bar = add(std::make_unique<Node>());
     bar->setPosition(WidthAdjust, HeightAdjust);
 
     onTap(createTPSprite(bar, "MapHome.png", {52 - WidthAdjust, 598}), [this] { map_.goHome(); });
-    if (isHubPopup(settingsPopup)) {
-        onTap(createTPSprite(bar, "N1_PTMainSetting.png", {1084 + WidthAdjust, 598}),
-              [this] { map_.OpenPopup(settingsPopup); });
-    }
+    opens(createTPSprite(bar, "N1_PTMainSetting.png", {1084 + WidthAdjust, 598}), popup::settings);
 
     NEW_CDPanel* const money = bar->add(std::make_unique<NEW_CDPanel>());
     money->setCoinPos({297, 612});
     money->setDiamondPos({490, 612});
-    onTap(money->coinBox(), [this] { openPopup(shop, "The shop opens soon. Serve customers to earn coins!"); });
-    onTap(money->diamondBox(), [this] { openPopup(shop, "The shop opens soon. Then you can get diamonds there."); });
+    opens(money->coinBox(), popup::store);
+    opens(money->diamondBox(), popup::store);
 
     onTap(createCounter(bar, "NWUTPHeart.png", {718, 612}, heartsShown), [this] { openHearts(); });
-    Text* const time =
-        writeText(bar, heartTime(), {726, 573},
-                  {.size = 24, .box = {110, 28}, .colour = {}, .outline = {120, 30, 60}, .outlineWidth = 2});
-    time->every(0.5f, [time] { time->setText(heartTime()); });
+    writeLiveText(bar, {726, 573},
+                  {.size = 24, .box = {110, 28}, .colour = {}, .outline = {120, 30, 60}, .outlineWidth = 2}, heartTime);
 
     const std::string keys = std::to_string(getAchiveKeysOfAllTruck());
     MSSprite* const keyBox = createCounter(bar, "MapKey.png", {920, 612}, [keys] { return keys; });
     onTap(keyBox, [this] { map_.tell("Win levels to earn keys. Keys open new trucks!"); });
-
-    listen({.began = [this](const Touch& touch) { return tap(ownPoint(touch.at)); }, .swallows = true});
 }
+
+void UI_TopPanel::opens(Node* button, int id, int argument) {
+    onTap(button, [this, id, argument] { OpenPopup(id, argument); });
+}
+
+void UI_TopPanel::OpenPopup(int id, int argument) { map_.OpenPopup(id, argument); }
 
 bool UI_TopPanel::tap(Vec2 point) {
-    const auto entry =
-        std::ranges::find_if(entries_, [&](const Entry& one) { return isTapped(this, one.node, point); });
+    const auto entry = std::ranges::find_if(
+        entries_, [&](const Entry& one) { return isInSight(one.node.get()) && isTapped(this, one.node.get(), point); });
     if (entry == entries_.end()) return false;
-    TapEffect(entry->node);
+    const Entry tapped = *entry;
+    if (!WalkThroughHint::lets(*tapped.node.get())) return true;
+    TapEffect(tapped.node.get());
     ButtonSound();
-    entry->tapped();
+    WalkThroughHint::HintCallback(identityOf(*tapped.node.get()));
+    tapped.reaction();
     return true;
-}
-
-void UI_TopPanel::openPopup(int id, const std::string& otherwise) {
-    if (isHubPopup(id)) {
-        map_.OpenPopup(id);
-    } else {
-        map_.tell(otherwise);
-    }
 }
 
 void UI_TopPanel::openHearts() {
@@ -101,7 +86,15 @@ void UI_TopPanel::openHearts() {
         return map_.tell(MultiLanguage("You have unlimited hearts for") + " " + heartTime());
     }
     if (getHearts() == mostHearts) return map_.tell("Your Energy Is Full");
-    const std::string next = MultiLanguage("Time To Next Energy") + " " + heartTime();
-    if (getHearts() == 0) return openPopup(heartShop, next);
-    map_.tell(next);
+    if (getHearts() == 0) return OpenPopup(popup::heartShop);
+    map_.tell(MultiLanguage("Time To Next Energy") + " " + heartTime());
+}
+
+// The app may have shown a video of its own accord.
+void UI_TopPanel::takeDiamondVideo() {
+    constexpr auto watched = "DiamondWatchAd";
+    if (!settings().getBool(watched) || Window::frontmost() || WalkThroughHint::running()) return;
+    settings().setBool(watched, false);
+    SetVideoTime("Video", -1, -1);
+    OpenPopup(popup::freeReward);
 }

@@ -3,7 +3,6 @@
 #include "engine/node.h"
 
 #include <functional>
-#include <string>
 #include <utility>
 #include <vector>
 
@@ -15,17 +14,21 @@ class UI_TopPanel : public Layer {
 public:
     explicit UI_TopPanel(TruckSelection& map);
 
+    // Makes a button of anything on the panel.
+    void onTap(Node* node, std::function<void()> reaction) { entries_.push_back({node, std::move(reaction)}); }
+    void opens(Node* button, int popupId, int argument = 0);
+    void OpenPopup(int id, int argument = 0);
+
 private:
     struct Entry {
-        Node* node;
-        std::function<void()> tapped;
+        NodeRef<> node;
+        std::function<void()> reaction;
     };
 
-    void onTap(Node* node, std::function<void()> tapped) { entries_.push_back({node, std::move(tapped)}); }
+    void addBar();
     bool tap(Vec2 point);
-    // Or tells why not, as long as there is no such popup.
-    void openPopup(int id, const std::string& otherwise);
     void openHearts();
+    void takeDiamondVideo();
 
     TruckSelection& map_;
     std::vector<Entry> entries_;

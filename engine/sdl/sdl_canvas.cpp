@@ -85,6 +85,10 @@ bool SdlCanvas::savePng(const std::string& file) const {
     return IMG_SavePNG(read(visible_).get(), file.c_str()) == 0;
 }
 
+void SdlCanvas::copyFrame(void* pixels) const {
+    SDL_RenderReadPixels(renderer_, &visible_, SDL_PIXELFORMAT_ARGB8888, pixels, visible_.w * 4);
+}
+
 void SdlCanvas::picture(const Picture& picture, Rect where, Colour colour, Blend blend, bool flipX, bool flipY) {
     if (!picture.texture || picture.size.width <= 0 || picture.size.height <= 0) return;
     if (colour.a == 0 && !inStencil_) return;

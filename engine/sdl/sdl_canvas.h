@@ -23,6 +23,8 @@ public:
     // Draws one frame: the whole stage, stretched to the pixels there are.
     void show(Stage&);
     bool savePng(const std::string& file) const;
+    // The last frame, row by row from the top; a pixel is alpha, red, green and blue from its highest byte down.
+    void copyFrame(void* pixels) const;
 
     void picture(const Picture&, Rect where, Colour, Blend, bool flipX, bool flipY) override;
     void triangles(Texture*, std::span<const Corner>, Blend) override;

@@ -58,16 +58,17 @@ void spreadColours(SDL_Surface& surface) {
 
 }  // namespace
 
-Texture::Texture(SDL_Surface* surface) {
+Texture::Texture(SDL_Surface* surface, Paint again) : paint_(std::move(again)) {
     if (surface) size_ = {static_cast<float>(surface->w), static_cast<float>(surface->h)};
     finish(Pixels(surface));
 }
 
-Texture::Texture(Size size, std::function<SDL_Surface*()> paint) : size_(size), paint_(std::move(paint)) {}
+Texture::Texture(Size size, Paint paint) : size_(size), paint_(std::move(paint)) {}
 
 Texture::~Texture() { drop(); }
 
 void Texture::finish(Pixels surface) {
+    painted_ = true;
     if (surface && surface->format->format != SDL_PIXELFORMAT_ARGB8888) {
         surface.reset(SDL_ConvertSurfaceFormat(surface.get(), SDL_PIXELFORMAT_ARGB8888, 0));
     }
@@ -83,7 +84,7 @@ void Texture::finish(Pixels surface) {
 }
 
 SDL_Surface* Texture::surface() {
-    if (paint_) finish(Pixels(std::exchange(paint_, nullptr)()));
+    if (!painted_) finish(Pixels(paint_()));
     return surface_.get();
 }
 
@@ -104,6 +105,14 @@ SDL_Texture* Texture::on(SDL_Renderer* renderer) {
     else
         logLine("A picture of %d x %d pixels can't be shown: %s", surface_->w, surface_->h, SDL_GetError());
     return uploaded_;
+}
+
+void Texture::letGo() {
+    if (!paint_) return;
+    drop();
+    surface_.reset();
+    ink_ = {};
+    painted_ = false;
 }
 
 void Texture::drop() {

@@ -12,10 +12,12 @@
 // made, and measured, without any window.
 class Texture {
 public:
-    // Takes the surface over.
-    explicit Texture(SDL_Surface*);
+    using Paint = std::function<SDL_Surface*()>;
+
+    // Takes the surface over. `again` makes the same once more, after letGo().
+    explicit Texture(SDL_Surface*, Paint again = {});
     // Of a size that is known before anything is painted; `paint` makes the pixels the first time they are needed.
-    Texture(Size, std::function<SDL_Surface*()> paint);
+    Texture(Size, Paint paint);
     ~Texture();
     Texture(const Texture&) = delete;
     Texture& operator=(const Texture&) = delete;
@@ -26,6 +28,8 @@ public:
     Rect ink();
     // Null when there are no pixels, or the renderer can't take them.
     SDL_Texture* on(SDL_Renderer*);
+    // Frees the pixels until they are needed again, if it knows how to make them.
+    void letGo();
     // To be called before a renderer goes: what was copied to it goes with it.
     static void leave(SDL_Renderer*);
 
@@ -34,7 +38,8 @@ private:
     void drop();
 
     Size size_;
-    std::function<SDL_Surface*()> paint_;
+    Paint paint_;
+    bool painted_ = false;
     Pixels surface_;
     Rect ink_;
     SDL_Renderer* renderer_ = nullptr;

@@ -11,14 +11,17 @@ std::unique_ptr<HostApp> app;
 
 void connectHost(std::unique_ptr<HostApp> host) {
     app = std::move(host);
+    showFilesToHost();
     stage().everyStep([] {
         if (app) app->step();
         hearHost();
     });
 }
 
+bool hostHasPacks() { return app && app->hasPacks(); }
+
 std::optional<bool> callHost(const std::string& method, const std::string& signature,
                              const HostApp::Arguments& arguments) {
     if (!app) return std::nullopt;
-    return app->call("org/vexbrane/cpp/AppActivity", method, signature, arguments);
+    return app->call(hostActivity, method, signature, arguments);
 }

@@ -18,6 +18,8 @@ public:
     // has no result), and nothing when there is no such method.
     virtual std::optional<bool> call(const std::string& classPath, const std::string& method,
                                      const std::string& signature, const Arguments&) = 0;
+    // Whether it can download the trucks' pictures (foundation/app/truck_packs.h).
+    virtual bool hasPacks() { return false; }
     // At the start of every step of the game, also while it is paused.
     virtual void step() {}
 };
@@ -25,6 +27,9 @@ public:
 // From now on the game runs in this app: calls go there, and what it reports is heard at the start of every step.
 void connectHost(std::unique_ptr<HostApp>);
 
+bool hostHasPacks();
+
+constexpr auto hostActivity = "org/vexbrane/cpp/AppActivity";
 // Calls a method of the app's activity. Without an app, no method is there.
 std::optional<bool> callHost(const std::string& method, const std::string& signature = "()V",
                              const HostApp::Arguments& = {});

@@ -105,6 +105,7 @@ bool demoClass::downloadAllTruck(bool countOnly) {
 bool demoClass::isDownloadRunning() { return asks("isDownloadAllRunning"); }
 float demoClass::getDownloadingPercentage() { return static_cast<float>(DW_Percentage); }
 bool demoClass::isNewVersionOfAppInstalled() { return callHost("CheckInstalledAppVersion", "()Z") == false; }
+bool demoClass::isUpdateOffered() { return callHost("CheckInstalledAppVersion", "()Z") == true; }
 
 void demoClass::checkUserBaseCountry() {
     const std::string country = settings().getString("userCountry");

@@ -48,6 +48,7 @@ public:
     static bool isDownloadRunning();
     static float getDownloadingPercentage();
     static bool isNewVersionOfAppInstalled();  // true when the app offers no newer one
+    static bool isUpdateOffered();             // never by an app that can't tell
 
     // Players of some countries see fewer interstitials and other continue offers: tier 2.
     static void checkUserBaseCountry();

@@ -194,9 +194,9 @@ void downLoadCancelCallback() {
 void DownloadFinishCallback() { reportGlobal(isDownloadStart, false); }
 
 void getMountFilePath(const std::string& folder) {
+    if (folder.empty()) return note("The app mounted no folder.");
+    hostMounts(folder + "/QLM");
     fromHost([=] {
-        if (folder.empty()) return logLine("The app mounted no folder.");
-        files().setSearchFolders({folder + "/QLM"});
         logLine("getMountFilePath : %s", folder.c_str());
         setFlag("isObbLoaded");
     });

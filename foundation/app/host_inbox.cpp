@@ -11,6 +11,7 @@ namespace {
 std::mutex door;  // guards what follows
 std::vector<std::function<void()>> reports;
 Files filesForHost;
+std::string mountedByHost;  // the game may not have heard of it yet
 
 }  // namespace
 
@@ -19,11 +20,23 @@ void fromHost(std::function<void()> report) {
     reports.push_back(std::move(report));
 }
 
+void hostMounts(const std::string& folder) {
+    const std::lock_guard lock(door);
+    mountedByHost = folder;
+    reports.push_back([folder] { files().mount(folder); });
+}
+
 bool hostFindsFile(const std::string& path) {
     std::unique_lock lock(door);
-    const Files known = filesForHost;
+    Files known = filesForHost;
+    known.mount(mountedByHost);
     lock.unlock();
-    return known.exists(path);
+    return !known.resolve(path).empty();
+}
+
+void showFilesToHost() {
+    const std::lock_guard lock(door);
+    filesForHost = files();
 }
 
 void hearHost() {
@@ -34,7 +47,4 @@ void hearHost() {
         const OneFlush together;
         report();
     }
-
-    lock.lock();
-    if (filesForHost != files()) filesForHost = files();
 }

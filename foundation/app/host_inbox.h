@@ -9,8 +9,12 @@
 // From any thread. Everything that one report changes is written in one flush.
 void fromHost(std::function<void()> report);
 
-// From any thread, answered at once: whether the game has this file, as far as the last step knew.
+// From any thread: files in this folder come before those of the app's package.
+void hostMounts(const std::string& folder);
+// From any thread, answered at once: whether there is a real file of this name.
 bool hostFindsFile(const std::string& path);
+// On the game's thread: hostFindsFile looks where the game looks now.
+void showFilesToHost();
 
 // On the game's thread, at the start of every step.
 void hearHost();

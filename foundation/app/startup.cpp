@@ -113,6 +113,7 @@ void forgetLastLaunch() {
 
 void InitDefaultConfiguration() {
     for (const auto* sheet : {"MainScreen1-1.plist", "NW_UI-1.plist", "NW_UI-2.plist"}) loadSheet(sheet);
+    forgetLoadedPacks();
     readVolumes();
     if (settings().getBool("isFirstStart") || settings().getBool("isFirstStart2")) return;
     write(firstBelongings);

@@ -2,6 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "foundation/app/host_app.h"
 #include "foundation/globals.h"
 
 #include <array>
@@ -13,6 +14,7 @@ constexpr std::array<float, lastTruck> zipSizes = {
     3.0f, 2.4f, 1.7f, 2.2f, 2.0f, 2.0f, 2.6f, 1.6f, 2.5f, 1.8f, 2.2f, 1.6f, 2.0f, 1.5f, 2.5f, 2.4f, 2.2f, 1.9f,
     2.2f, 1.8f, 2.3f, 1.8f, 1.7f, 1.6f, 1.6f, 3.3f, 2.1f, 1.5f, 2.1f, 2.0f, 2.7f, 2.2f, 1.9f, 2.1f, 2.0f, 3.3f};
 constexpr float usualZipSize = 2.2f;
+constexpr auto leaderBoardKey = "IsLeaderBoardResLoad";
 
 std::string sheetOf(int truck, const char* ending) {
     return formatted("%s%d-1.%s", truck == 1 ? "Truck" : "ReTruck", truck, ending);
@@ -23,17 +25,59 @@ bool isThere(const std::string& file) {
     return !files().resolve(file).empty() || !files().resolve(files().writablePath() + file).empty();
 }
 
+// The sheet's pixels come compressed, or as a plain picture.
+bool packIsThere(int truck) {
+    if (!hostHasPacks()) return true;
+    return isThere(sheetOf(truck, "plist")) && (isThere(sheetOf(truck, "pvr.ccz")) || isThere(sheetOf(truck, "png")));
+}
+
+std::string loadedKey(int truck) { return formatted("ResLoaded_%d", truck); }
+
+// Trucks 9, 35 and 36 share the empty key.
+std::string refreshedKey(int truck) {
+    if (truck < 1 || truck == 9 || truck > 34) return "";
+    const int update = truck < 7 ? 1 : truck == 7 ? 2 : 3;
+    return formatted("CompulsaryUpdateU%d_T%d", update, truck);
+}
+
+// Sets the flag; true when it wasn't set before.
+bool mark(const std::string& key) {
+    if (settings().getBool(key)) return false;
+    settings().setBool(key, true);
+    settings().flush();
+    return true;
+}
+
 }  // namespace
 
 bool isTruckDownloaded(int truck) {
-    const std::string sheet = sheetOf(truck, "plist");
-    return pictures().hasSheet(sheet) || isThere(sheet) == isThere(sheetOf(truck, "png"));
+    if (!hostHasPacks() || settings().getBool(loadedKey(truck))) return true;
+    if (checkForCompulsaryZipUpdate(truck)) {
+        for (const char* const ending : {"plist", "pvr.ccz", "png"}) files().removeWritable(sheetOf(truck, ending));
+    }
+    return packIsThere(truck);
 }
 
 bool loadTruckResource(int truck) {
-    if (!isTruckDownloaded(truck)) return false;
+    const OneFlush together;
+    const std::string asked = formatted("TruckFile_%d", truck);
+    settings().setBool(asked, true);
+    settings().setString("RES_ABLE_TO_LOAD", asked);
+    settings().flush();
+    if (settings().getBool(loadedKey(truck))) return true;
+    if (!packIsThere(truck)) return false;
     loadSheet(sheetOf(truck, "plist"));
+    mark(loadedKey(truck));
     return true;
+}
+
+bool checkForCompulsaryZipUpdate(int truck) { return mark(refreshedKey(truck)); }
+
+void forgetLoadedPacks() {
+    const OneFlush together;
+    for (int truck = 1; truck <= lastTruck; ++truck) settings().setBool(loadedKey(truck), truck == 1);
+    settings().setBool(leaderBoardKey, false);
+    settings().flush();
 }
 
 int DownloadRemainTruck() {
@@ -58,7 +102,9 @@ const std::vector<int>& getRedesignTruckList() {
     return trucks;
 }
 
-void loadLeaderBoardTexturePack() { loadSheet("Common_UI_Leaderboard_1.plist"); }
+void loadLeaderBoardTexturePack() {
+    if (mark(leaderBoardKey)) loadSheet("Common_UI_Leaderboard_1.plist");
+}
 
 void loadSheet(const std::string& propertyList) {
     if (!pictures().hasSheet(propertyList) && isThere(propertyList)) pictures().addSheet(propertyList);

@@ -5,10 +5,14 @@
 
 // The pictures of each truck's kitchen: one sheet, which comes with the app or is downloaded as a pack.
 
-// A pack of which only a part is there must be downloaded. Of one that isn't there at all, stand-ins serve.
+// In an app without packs nothing is ever missing: stand-ins serve. A pack that was downloaded before the update is
+// thrown away when it is first asked for, so that a fresh one comes.
 bool isTruckDownloaded(int truck);
-// Makes the truck ready to play. False while its pack must be downloaded.
+// Makes the truck ready to play, with stand-ins if its sheet can't be read. False while its pack must be downloaded.
 bool loadTruckResource(int truck);
+bool checkForCompulsaryZipUpdate(int truck);  // true the first time it is asked
+// At launch, when no sheet is loaded yet.
+void forgetLoadedPacks();
 int DownloadRemainTruck();     // how many trucks are missing
 float getTruckDownloadSize();  // of all of them, in MB
 

@@ -35,8 +35,7 @@ std::time_t startOf(int slot) {
     return stamp > 0 ? stamp : dateOf(slot);
 }
 
-void startNow(int slot) {
-    const std::time_t now = wallClock();
+void start(int slot, std::time_t now = wallClock()) {
     const std::tm date = localTime(now);
     const bool fits = now <= std::numeric_limits<int>::max();
     settings().setInt(keyOf("Year", slot), date.tm_year);
@@ -51,16 +50,16 @@ void startNow(int slot) {
 
 }  // namespace
 
-void SaveTimeCommon(int slot) {
+void SaveTimeCommon(int slot, int secondsAgo) {
     const OneFlush together;
-    startNow(slot);
+    start(slot, wallClock() - secondsAgo);
     setTimerStatus(slot, true);
 }
 
 double getSavedTimeCommon(int slot) {
     const double elapsed = std::difftime(wallClock(), startOf(slot));
     if (elapsed >= 0) return std::min(elapsed, longest);
-    startNow(slot);
+    start(slot);
     return 0;
 }
 
@@ -71,13 +70,22 @@ void setTimerStatus(int slot, bool running) {
     settings().flush();
 }
 
+double timeLeft(int slot, double length) {
+    if (!getTimerStatus(slot)) return 0;
+    const double left = length - getSavedTimeCommon(slot);
+    if (left <= 0) setTimerStatus(slot, false);
+    return std::max(left, 0.0);
+}
+
+double unlimitedHeartsLeft() { return std::max(timeLeft(unlimitedHeartsSlot, 1800), timeLeft(dailyHeartsSlot, 3600)); }
+
 float InitEnergyTimer() {
     if (getHearts() == mostHearts) return 0;
     const double elapsed = getSavedTimeCommon(heartRefillSlot);
     if (elapsed < secondsPerHeart) return static_cast<float>(secondsPerHeart - elapsed);
     const OneFlush together;
     INCHearts(static_cast<int>(elapsed / secondsPerHeart));
-    startNow(heartRefillSlot);
+    start(heartRefillSlot);
     return secondsPerHeart;
 }
 

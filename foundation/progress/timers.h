@@ -7,14 +7,19 @@
 
 constexpr int unlimitedHeartsSlot = 1;
 constexpr int heartRefillSlot = 2;
-constexpr int spinVideoSlot = 3;    // until the lucky spin offers a video again
+constexpr int spinVideoSlot = 3;  // until the lucky spin offers a video again
+constexpr int lollipopSlot = 4;
+constexpr int askForHeartSlot = 7;  // until the team may be asked again
 constexpr int dailyHeartsSlot = 8;  // the day's free unlimited hearts
 
-void SaveTimeCommon(int slot);  // starts it now
+void SaveTimeCommon(int slot, int secondsAgo = 0);  // starts it
 // Seconds since the start. When the clock was set back behind it, the slot starts anew.
 double getSavedTimeCommon(int slot);
 bool getTimerStatus(int slot);
 void setTimerStatus(int slot, bool running);
+// Seconds that a slot of this length goes on; ends it when its time is over.
+double timeLeft(int slot, double length);
+double unlimitedHeartsLeft();
 
 // Hands out the hearts that have grown back. Returns the seconds until the next one, 0 when there is no room for more.
 float InitEnergyTimer();

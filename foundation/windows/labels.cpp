@@ -1,4 +1,5 @@
 #include "foundation/windows/labels.h"
+#include "engine/letters.h"
 
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/globals.h"
@@ -19,6 +20,25 @@ Text* writeText(Node* parent, const std::string& text, Vec2 position, const Text
     if (look.outlineWidth > 0) label->setOutline(look.outline, look.outlineWidth);
     if (look.bold) label->setBold(true);
     if (look.lineSpacing != 0 && LanguageID == 0) label->setLineSpacing(look.lineSpacing);
+    return label;
+}
+
+Text* writeLiveText(Node* parent, Vec2 position, const TextLook& look, std::function<std::string()> now) {
+    Text* const label = writeText(parent, "", position, look);
+    label->setText(now());
+    label->every(0.2f, [label, now = std::move(now)] { label->setText(now()); });
+    return label;
+}
+
+Text* writePlayerText(Node* parent, const std::string& text, Vec2 position, const TextLook& look, int mostLetters) {
+    std::u32string letters = toLetters(text);
+    if (std::cmp_greater(letters.size(), mostLetters))
+        letters.replace(static_cast<std::size_t>(mostLetters), letters.npos, U"…");
+    std::ranges::replace_if(
+        letters, [](char32_t letter) { return letter < ' '; }, U' ');
+    Text* const label = writeText(parent, "", position, look);
+    label->setOverflow(Text::Overflow::Cut);
+    label->setText(toUtf8(letters));
     return label;
 }
 

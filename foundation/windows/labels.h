@@ -2,6 +2,7 @@
 
 #include "engine/text.h"
 
+#include <functional>
 #include <string>
 
 class MSSprite;
@@ -37,6 +38,12 @@ inline const TextLook titleLook{.font = fonts::title,
 // Puts a text on its parent: translated, in the middle of its box, at most 44 points high. In any language but English
 // the system font takes the place of the given one.
 Text* writeText(Node* parent, const std::string& text, Vec2 position, const TextLook& look);
+
+// The same for a text that changes by itself: it shows what `now` answers, as it is.
+Text* writeLiveText(Node* parent, Vec2 position, const TextLook&, std::function<std::string()> now);
+// What a player wrote, a name or a message. It is never translated and doesn't shrink: it breaks inside a word where
+// it must, and ends in an ellipsis where the box, or the number of letters, does.
+Text* writePlayerText(Node* parent, const std::string& text, Vec2 position, const TextLook&, int mostLetters = 50);
 
 // The same with the look spelled out.
 Text* createLabelTTF(Node* parent, const std::string& text, const std::string& font, float size, Size box,

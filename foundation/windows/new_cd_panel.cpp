@@ -1,4 +1,5 @@
 #include "foundation/windows/new_cd_panel.h"
+#include "engine/engine.h"
 
 #include "foundation/progress/currencies.h"
 #include "foundation/windows/labels.h"
@@ -11,8 +12,7 @@ MSSprite* createCounter(Node* parent, const std::string& icon, Vec2 place, std::
     box->setScale(1.1f);
     createTPSprite(box, icon, {13, 23});
     const TextLook look{.font = fonts::title, .size = 25, .box = {70, 25}, .colour = {220, 113, 17}};
-    Text* label = writeText(box, amount(), {81, 21}, look);
-    label->every(0.2f, [label, amount = std::move(amount)] { label->setText(amount()); });
+    writeLiveText(box, {81, 21}, look, std::move(amount));
     return box;
 }
 
@@ -20,6 +20,25 @@ NEW_CDPanel::NEW_CDPanel()
     : coinBox_(createCounter(this, "UITopPanelCoin.png", {301, 636}, [] { return std::to_string(getCoin()); })),
       diamondBox_(createCounter(this, "NWUTPDiamond.png", {481, 636}, [] { return std::to_string(getDiamond()); })) {
     setName("CommonCDPanel");
+}
+
+NEW_CDPanel::~NEW_CDPanel() {
+    for (const auto& other : replaced_) {
+        if (other) other->setVisible(--other->replacedBy_ == 0);
+    }
+}
+
+void NEW_CDPanel::replaceOthers() { replaceThoseBelow(*stage().scene()); }
+
+void NEW_CDPanel::replaceThoseBelow(const Node& node) {
+    for (const auto& part : node.children()) {
+        auto* const other = dynamic_cast<NEW_CDPanel*>(part.get());
+        if (!other) replaceThoseBelow(*part);
+        if (!other || other == this) continue;
+        ++other->replacedBy_;
+        other->setVisible(false);
+        replaced_.emplace_back(other);
+    }
 }
 
 void NEW_CDPanel::setCoinPos(Vec2 place) { coinBox_->setPosition(place); }

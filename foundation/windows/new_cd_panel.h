@@ -4,6 +4,7 @@
 
 #include <functional>
 #include <string>
+#include <vector>
 
 class MSSprite;
 
@@ -15,6 +16,10 @@ MSSprite* createCounter(Node* parent, const std::string& icon, Vec2 place, std::
 class NEW_CDPanel : public Layer {
 public:
     NEW_CDPanel();
+    ~NEW_CDPanel() override;
+
+    // The player sees one pair of counters: all others on the stage are hidden until this one is gone.
+    void replaceOthers();
 
     void setCoinPos(Vec2);
     void setDiamondPos(Vec2);
@@ -22,6 +27,10 @@ public:
     MSSprite* diamondBox() const { return diamondBox_; }
 
 private:
+    void replaceThoseBelow(const Node&);
+
+    std::vector<NodeRef<NEW_CDPanel>> replaced_;
+    int replacedBy_ = 0;
     MSSprite* coinBox_;
     MSSprite* diamondBox_;
 };

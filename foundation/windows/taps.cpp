@@ -1,11 +1,35 @@
 #include "foundation/windows/taps.h"
 
 #include "engine/node.h"
+#include "engine/typing.h"
 #include "foundation/effects/motions.h"
+#include "foundation/globals.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/sc9_sprite.h"
 
 bool isTapped(const Node* space, const Node* target, Vec2 point) {
     if (!space || !target || !target->parent()) return false;
     return target->box().contains(target->parent()->ownPoint(space->worldPoint(point)));
+}
+
+bool isInSight(const Node* node) {
+    if (!node) return false;
+    while (node && node->visible()) node = node->parent();
+    return node == nullptr;
+}
+
+int identityOf(const Node& node) {
+    if (const auto* const picture = dynamic_cast<const MSSprite*>(&node)) return picture->getIdentity();
+    if (const auto* const button = dynamic_cast<const SC9Sprite*>(&node)) return button->getIdentity();
+    return 0;
+}
+
+bool checkForHintTap(int identity) { return !isHintAvailable || identity == HintIdentity; }
+
+void takeAllInput(Node& overlay) {
+    overlay.listen({.began = [](const Touch&) { return true; }, .swallows = true});
+    overlay.onBackKey([] { return true; });
+    overlay.run(call(stopTyping));
 }
 
 void TapEffect(Node* node, float delay) {

@@ -6,6 +6,16 @@ class Node;
 
 // Whether a point, in the coordinates of `space`, lies in the upright box around the target, seen or not.
 bool isTapped(const Node* space, const Node* target, Vec2 point);
+// Whether it is there, and neither it nor anything that carries it is hidden.
+bool isInSight(const Node*);
+
+// What tutorials know a picture or a button by; 0 for anything else.
+int identityOf(const Node&);
+// While a tutorial runs only the thing that its hand points at reacts.
+bool checkForHintTap(int identity);
 
 // The squash that acknowledges a tap. A node that is moving is left alone.
 void TapEffect(Node*, float delay = 0);
+
+// For an overlay behind which the player waits: no touch, back key or typed letter gets past it.
+void takeAllInput(Node&);

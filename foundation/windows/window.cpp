@@ -1,12 +1,19 @@
 #include "foundation/windows/window.h"
 
+#include "engine/engine.h"
+#include "engine/typing.h"
+#include "foundation/app/host_bridge.h"
+#include "foundation/effects/fly_effects.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/new_cd_panel.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/taps.h"
+#include "foundation/windows/walk_through_hint.h"
 
 #include <algorithm>
 #include <ranges>
@@ -23,12 +30,30 @@ Colour outlineOn(const std::string& picture) {
     return {0, 0, 0};
 }
 
-bool shown(const Node* node) {
-    while (node && node->visible()) node = node->parent();
-    return node == nullptr;
+Window* frontmostBelow(const Node& node) {
+    for (const auto& part : node.children() | std::views::reverse) {
+        if (!part->visible()) continue;
+        if (Window* const found = frontmostBelow(*part)) return found;
+        if (auto* const window = dynamic_cast<Window*>(part.get())) return window;
+    }
+    return nullptr;
 }
 
 }  // namespace
+
+SC9Sprite* createButton(Node* parent, const std::string& picture, Vec2 at, const std::string& caption,
+                        const ButtonLook& look) {
+    SC9Sprite* const button = createSC9Sprite(parent, picture, at);
+    button->setScale9PrefSize(look.size);
+    writeText(button, caption, {look.size.width / 2, look.size.height / 2 + 2},
+              {.font = look.font,
+               .size = look.letters,
+               .box = {look.size.width - 20, look.size.height - 15},
+               .colour = {255, 255, 255},
+               .outline = look.outline.value_or(outlineOn(picture)),
+               .outlineWidth = 2});
+    return button;
+}
 
 Window::Window() : dimmer_(createBackdrop(this, "Complete_PopupBg.png")), root_(add(std::make_unique<Node>())) {
     setSize(layout);
@@ -51,9 +76,21 @@ Window::Window() : dimmer_(createBackdrop(this, "Complete_PopupBg.png")), root_(
     run(call([this] { open(); }));
 }
 
+Window* Window::around(const Node& part) {
+    for (Node* above = part.parent(); above; above = above->parent()) {
+        if (auto* const window = dynamic_cast<Window*>(above)) return window;
+    }
+    return nullptr;
+}
+
+Window* Window::frontmost() { return stage().scene() ? frontmostBelow(*stage().scene()) : nullptr; }
+
 void Window::open() {
     if (closing_) return;
     setPosition(parent()->ownPoint({WidthAdjust, HeightAdjust / 2}));
+    stopTyping();  // in what it covers
+    if (openedPage_ < 0 && !pages_.empty()) openPage(0);
+    if (counters_) counters_->replaceOthers();
     root_->setVisible(true);
     entered_ = true;
     enter();
@@ -80,7 +117,7 @@ void Window::close() {
     if (closing_) return;
     closing_ = true;
     const float seconds = leave();
-    if (closed_) parent()->after(seconds, closed_);
+    for (const Reaction& heard : closed_) parent()->after(seconds, heard);
 }
 
 SC9Sprite* Window::frame(const std::string& picture, Size size, Vec2 at) {
@@ -108,14 +145,7 @@ SC9Sprite* Window::panel(const std::string& picture, Vec2 at, Size size) {
 
 SC9Sprite* Window::button(const std::string& picture, Vec2 at, const std::string& caption, Reaction reaction,
                           const ButtonLook& look) {
-    SC9Sprite* button = panel(picture, at, look.size);
-    writeText(button, caption, {look.size.width / 2, look.size.height / 2 + 2},
-              {.font = look.font,
-               .size = look.letters,
-               .box = {look.size.width - 20, look.size.height - 15},
-               .colour = {255, 255, 255},
-               .outline = look.outline.value_or(outlineOn(picture)),
-               .outlineWidth = 2});
+    SC9Sprite* const button = createButton(root_, picture, at, caption, look);
     onTap(button, std::move(reaction), look.pace);
     return button;
 }
@@ -131,16 +161,18 @@ NEW_CDPanel* Window::counters(Vec2 coinsAt, Vec2 diamondsAt) {
     NEW_CDPanel* panel = root_->add(std::make_unique<NEW_CDPanel>(), 1);
     panel->setCoinPos(coinsAt);
     panel->setDiamondPos(diamondsAt);
+    counters_ = panel;
     return panel;
 }
 
 void Window::onTap(Node* node, Reaction reaction, TapPace pace) {
+    std::erase_if(tappables_, [](const Tappable& one) { return !one.node; });
     tappables_.push_back({node, std::move(reaction), pace});
 }
 
 Node* Window::buttonAt(Vec2 point) const {
     for (const Tappable& one : tappables_ | std::views::reverse) {
-        if (shown(one.node.get()) && isTapped(this, one.node.get(), point)) return one.node.get();
+        if (isInSight(one.node.get()) && isTapped(this, one.node.get(), point)) return one.node.get();
     }
     return nullptr;
 }
@@ -151,10 +183,45 @@ void Window::press(const Node* button) {
 }
 
 void Window::answer(Node* tapped, const Reaction& reaction, TapPace pace) {
-    if (busy()) return;
+    if (busy() || !WalkThroughHint::lets(*tapped)) return;
     TapEffect(tapped);
     ButtonSound();
-    root_->run(seq(wait(pace.before), call(reaction), wait(pace.after)));
+    WalkThroughHint::HintCallback(identityOf(*tapped));
+    const Motion react = call([this, button = NodeRef(tapped), reaction] {
+        if (button && !closing_) reaction();
+    });
+    root_->run(seq(wait(pace.before), react, wait(pace.after)));
+}
+
+bool Window::payDiamonds(int price, Node* button, const std::string& shortText, int shopTab) {
+    if (getDiamond() < price) {
+        add(std::make_unique<AleartMsgCommon>(shortText, true, shopTab), 1000);
+        return false;
+    }
+    DiamondDeductEffectNEW(button, this, price,
+                           counters_ ? ownPoint(counters_->diamondBox()->worldPosition()) : Vec2{});
+    return true;
+}
+
+void Window::watchVideo(const std::string& tag, Reaction reward) {
+    if (!demoClass::isItemUnlock(tag)) demoClass::showVideoAd(tag);
+    awaitVideo(tag, std::move(reward));
+}
+
+void Window::awaitVideo(const std::string& tag, Reaction reward) {
+    videos_[tag] = std::move(reward);
+    if (videoWatch_ == 0) videoWatch_ = every(0.2f, [this] { takeVideoReward(); });
+}
+
+void Window::takeVideoReward() {
+    const auto watched =
+        std::ranges::find_if(videos_, [](const auto& one) { return demoClass::isItemUnlock(one.first); });
+    if (watched == videos_.end() || busy() || frontmostBelow(*this)) return;
+    const auto video = videos_.extract(watched);
+    const OneFlush together;
+    settings().setBool(video.key(), false);
+    settings().flush();
+    video.mapped()();
 }
 
 void Window::ignoreTaps(float seconds) { root_->run(wait(seconds)); }
@@ -168,20 +235,31 @@ void Window::enable(Node* button, bool on) {
     for (Node* part : button->childList()) part->setOpacity(on ? 255 : dimmed);
 }
 
-Node* Window::page(Node* tab, std::function<void(bool open)> mark) {
+Node* Window::addPage(Node* tab, std::function<void(Node&)> build, Mark mark) {
     const int index = static_cast<int>(pages_.size());
-    Node* content = root_->add(std::make_unique<Node>(), 1);
-    pages_.push_back({content, std::move(mark)});
+    Node* const content = root_->add(std::make_unique<Node>(), 1);
+    content->setVisible(false);
+    if (mark) mark(false);
+    pages_.push_back({content, std::move(build), std::move(mark)});
     const Reaction turnTo = [this, index] { openPage(index); };
     onTap(tab, turnTo, atOnce);
-    openPage(0);
     return content;
 }
 
+Node* Window::page(Node* tab, Mark mark) { return addPage(tab, {}, std::move(mark)); }
+
+void Window::pageBuiltBy(Node* tab, std::function<void(Node&)> build, Mark mark) {
+    addPage(tab, std::move(build), std::move(mark));
+}
+
 void Window::openPage(int index) {
+    openedPage_ = index;
     for (int i = 0; const Page& page : pages_) {
         const bool open = i++ == index;
         page.content->setVisible(open);
         if (page.mark) page.mark(open);
+        if (page.build) page.content->removeChildren();
     }
+    const Page& opened = pages_.at(static_cast<std::size_t>(index));
+    if (opened.build) opened.build(*opened.content);
 }

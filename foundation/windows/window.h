@@ -4,6 +4,7 @@
 #include "foundation/windows/labels.h"
 
 #include <functional>
+#include <map>
 #include <optional>
 #include <string>
 #include <vector>
@@ -17,7 +18,8 @@ struct TapPace {
     float before = 0.2f;
     float after = 1;
 };
-inline constexpr TapPace atOnce{0, 0.25f};  // for switches and tabs
+inline constexpr TapPace atOnce{0, 0.25f};   // for switches and tabs
+inline constexpr TapPace brisk{0.2f, 0.3f};  // for a window that stays, and whose buttons are tapped again and again
 
 struct ButtonLook {
     Size size{220, 80};
@@ -26,6 +28,10 @@ struct ButtonLook {
     std::optional<Colour> outline;  // without one, what suits the picture
     TapPace pace;
 };
+
+// The look of a button, anywhere. A window or a list makes it answer.
+SC9Sprite* createButton(Node* parent, const std::string& picture, Vec2 at, const std::string& caption,
+                        const ButtonLook& = {});
 
 // A framed popup, as nearly every screen is one: it jumps in over a dimmed game, keeps all touches to itself, answers
 // each button once with a click and a pulse, and leaves again. A window only states its parts and what its buttons do:
@@ -42,15 +48,41 @@ struct ButtonLook {
 // to. The screen then reaches WidthAdjust further to the sides, and HeightAdjust / 2 further up and down.
 class Window : public Layer {
 public:
-    Window();
-
-    void close();
-    // Heard once the window has left by itself.
-    void onClosed(std::function<void()> heard) { closed_ = std::move(heard); }
-
-protected:
     using Reaction = std::function<void()>;
 
+    Window();
+
+    static Window* around(const Node&);  // the one that the node is a part of, or null
+    static Window* frontmost();          // of those on the stage, or null
+
+    void close();
+    // Heard once the window has left by itself, by everybody who asked, in that order.
+    void onClosed(Reaction heard) { closed_.push_back(std::move(heard)); }
+    // It is coming, going or answering a tap, and takes no other.
+    bool busy() const { return !entered_ || closing_ || root_->moving(); }
+
+    // Makes a button of anything in the window. While a tutorial points at something, only that answers.
+    void onTap(Node*, Reaction, TapPace = {});
+    // A disabled button is dimmed and deaf.
+    void enable(Node* button, bool on);
+    // Answers a tap that the window doesn't see itself, like one on a button in a scrolling list. The reaction is
+    // dropped if by then the button is gone or the window closes.
+    void answer(Node* tapped, const Reaction&, TapPace = {});
+    // Taps count again after these seconds.
+    void ignoreTaps(float seconds);
+
+    // Takes the diamonds, which fly to the button, or tells the player that they are short and offers the shop. Keep a
+    // OneFlush around this and what is bought.
+    bool payDiamonds(int price, Node* button, const std::string& shortText = "You do not have enough diamond.",
+                     int shopTab = 0);
+    // Shows the video whose end sets the flag `tag`, and awaits it. One that ended too late for an earlier window
+    // counts instead of a new one.
+    void watchVideo(const std::string& tag, Reaction reward);
+    // As soon as the flag is set and the window can act, the flag is cleared and the reward given: once, in one flush.
+    void awaitVideo(const std::string& tag, Reaction reward);
+    void forgetVideo(const std::string& tag) { videos_.erase(tag); }
+
+protected:
     // Parts. The window keeps them; what changes later can be kept as a pointer.
     SC9Sprite* frame(const std::string& picture, Size, Vec2 at = middle);
     Text* title(const std::string&, const TextLook& look = titleLook);  // on the upper edge of the frame
@@ -61,22 +93,19 @@ protected:
                       const ButtonLook& = {});
     // The back key presses it too.
     MSSprite* closeButton(Vec2 at, const std::string& picture = "NWRateClose.png");
-    // The player's coins and diamonds, where this window changes them.
+    // The player's coins and diamonds, where this window changes them. They take the place of those behind it.
     NEW_CDPanel* counters(Vec2 coinsAt, Vec2 diamondsAt);
 
-    // Makes a button of anything.
-    void onTap(Node*, Reaction, TapPace = {});
-    // A disabled button is dimmed and deaf.
-    void enable(Node* button, bool on);
     // Instead of the close button; nullptr for a window that the back key can't leave.
     void backKeyPresses(Node* button) { backButton_ = button; }
-    // Answers a tap that the window doesn't see itself, like one on a button in a scrolling list.
-    void answer(Node* tapped, const Reaction&, TapPace = {});
-    // Taps count again after these seconds.
-    void ignoreTaps(float seconds);
 
     // A page that a tap on `tab` opens; the first one is open at the start. `mark` shows on the tab whether it is.
-    Node* page(Node* tab, std::function<void(bool open)> mark = {});
+    using Mark = std::function<void(bool open)>;
+    Node* page(Node* tab, Mark = {});
+    // The same for a page that is built anew whenever it opens.
+    void pageBuiltBy(Node* tab, std::function<void(Node& page)> build, Mark = {});
+    void openPage(int index);  // in the order in which they were added
+    int openedPage() const { return openedPage_; }
 
     // How the window comes and goes. leave() returns the seconds that it takes.
     virtual void enter();
@@ -99,22 +128,27 @@ private:
     };
     struct Page {
         Node* content;
-        std::function<void(bool)> mark;
+        std::function<void(Node&)> build;
+        Mark mark;
     };
 
     void open();
-    void openPage(int index);
+    Node* addPage(Node* tab, std::function<void(Node&)> build, Mark);
     Node* buttonAt(Vec2 point) const;
     void press(const Node* button);
-    bool busy() const { return !entered_ || closing_ || root_->moving(); }
+    void takeVideoReward();
 
     Node* dimmer_;
     Node* root_;
     Node* frame_ = nullptr;
+    NodeRef<NEW_CDPanel> counters_;
     std::vector<Tappable> tappables_;
     std::vector<Page> pages_;
+    int openedPage_ = -1;
     NodeRef<> backButton_;
-    std::function<void()> closed_;
+    std::vector<Reaction> closed_;
+    std::map<std::string, Reaction> videos_;  // the rewards that are awaited, by flag
+    Timer videoWatch_ = 0;
     bool entered_ = false;
     bool closing_ = false;
 };

@@ -20,6 +20,13 @@ jvalue javaValue(JNIEnv* env, const HostApp::Argument& argument) {
     return value;
 }
 
+bool downloadsPacks(JNIEnv* env) {
+    const jclass activity = env->FindClass(hostActivity);
+    const bool does = activity && env->GetStaticMethodID(activity, "downloadFilesFromURL", "(Ljava/lang/String;)V");
+    env->ExceptionClear();
+    return does;
+}
+
 std::optional<bool> callFound(JNIEnv* env, const std::string& classPath, const std::string& method,
                               const std::string& signature, const HostApp::Arguments& arguments) {
     const jclass type = env->FindClass(classPath.c_str());
@@ -46,7 +53,7 @@ std::optional<bool> callFound(JNIEnv* env, const std::string& classPath, const s
 
 }  // namespace
 
-JavaApp::JavaApp(JNIEnv* env) { env->GetJavaVM(&machine_); }
+JavaApp::JavaApp(JNIEnv* env) : hasPacks_(downloadsPacks(env)) { env->GetJavaVM(&machine_); }
 
 std::optional<bool> JavaApp::call(const std::string& classPath, const std::string& method, const std::string& signature,
                                   const Arguments& arguments) {

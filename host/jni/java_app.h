@@ -12,7 +12,9 @@ public:
     // From threads that Java knows, as the one that draws the game is.
     std::optional<bool> call(const std::string& classPath, const std::string& method, const std::string& signature,
                              const Arguments&) override;
+    bool hasPacks() override { return hasPacks_; }
 
 private:
     JavaVM* machine_ = nullptr;
+    bool hasPacks_;
 };

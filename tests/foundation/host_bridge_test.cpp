@@ -5,7 +5,6 @@
 #include "foundation/globals.h"
 #include "tests/support/game.h"
 
-#include <fstream>
 #include <map>
 
 namespace {
@@ -33,6 +32,7 @@ public:
         duringCall();
         return false;
     }
+    bool hasPacks() override { return true; }
 };
 
 class HostBridge : public GameTest {
@@ -110,12 +110,10 @@ TEST_F(HostBridge, whetherAnInterstitialCameIsKnownRightAfterTheCall) {
 }
 
 TEST_F(HostBridge, downloadsThePacksThatAreMissing) {
+    for (int truck = 1; truck <= lastTruck; ++truck) settings().setBool("ResLoaded_" + std::to_string(truck), true);
     EXPECT_FALSE(demoClass::downloadAllTruck(false));
 
-    // Half a pack is no pack.
-    const TemporaryFolder folder;
-    files().addSearchFolder(folder.path());
-    for (const char* sheet : {"/ReTruck12-1.plist", "/ReTruck5-1.plist"}) std::ofstream(folder.path() + sheet) << "x";
+    for (const char* key : {"ResLoaded_12", "ResLoaded_5"}) settings().setBool(key, false);
     EXPECT_TRUE(demoClass::downloadAllTruck(true));
     EXPECT_EQ(host->asked, Asked{});
     EXPECT_TRUE(demoClass::downloadAllTruck(false));

@@ -104,14 +104,24 @@ TEST_F(HostCallbacks, keepPricesBesideTheirProducts) {
     EXPECT_EQ(InAppPriceList, (std::vector<std::string>{"1 €", "2 €", "3 €"}));
 }
 
-TEST_F(HostCallbacks, findFilesInTheMountedFolder) {
-    const TemporaryFolder folder;
-    std::filesystem::create_directory(folder.path() + "/QLM");
-    std::ofstream(folder.path() + "/QLM/song.dat") << "x";
+TEST_F(HostCallbacks, findRealFilesInThePackageAndInTheMountedFolderAtAnyTime) {
+    const TemporaryFolder package, mounted;
+    std::filesystem::create_directory(mounted.path() + "/QLM");
+    for (const char* name : {"/packaged.dat", "/both.dat"}) std::ofstream(package.path() + name) << "package";
+    for (const char* name : {"/QLM/song.dat", "/QLM/both.dat"}) std::ofstream(mounted.path() + name) << "mounted";
+    files().addSearchFolder(package.path());
+    connectHost(nullptr);
+    EXPECT_TRUE(callbacks::isSoundFIleExist("packaged.dat"));
     EXPECT_FALSE(callbacks::isSoundFIleExist("song.dat"));
-    callbacks::getMountFilePath(folder.path());
-    pass(0.1f);
+    ASSERT_TRUE(files().exists("food burn.mp3"));
+    EXPECT_FALSE(callbacks::isSoundFIleExist("food burn.mp3")) << "a stand-in tone is no file";
+
+    callbacks::getMountFilePath(mounted.path());
     EXPECT_TRUE(callbacks::isSoundFIleExist("song.dat"));
+    EXPECT_TRUE(callbacks::isSoundFIleExist("packaged.dat"));
+    pass(0.1f);
+    EXPECT_EQ(files().read("packaged.dat"), "package");
+    EXPECT_EQ(files().read("both.dat"), "mounted");
     EXPECT_TRUE(settings().getBool("isObbLoaded"));
 }
 

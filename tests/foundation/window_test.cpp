@@ -1,11 +1,15 @@
 #include "foundation/windows/window.h"
 
+#include "engine/edit_box.h"
 #include "foundation/globals.h"
 #include "foundation/standins/standins_ui.h"
 #include "foundation/upward.h"
 #include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/new_cd_panel.h"
+#include "foundation/windows/row_list.h"
 #include "foundation/windows/sc9_sprite.h"
+#include "foundation/windows/walk_through_hint.h"
 #include "tests/support/game.h"
 
 #include <ranges>
@@ -86,6 +90,7 @@ TEST_F(Windows, TheCloseButtonAndTheBackKeyCloseItAndItsOpenerHears) {
         Question* question = ask();
         int heard = 0;
         question->onClosed([&] { ++heard; });
+        question->onClosed([&] { heard += 10; });
         pass(0.5f);
         byKey ? engine.stage.backKey() : tap(*question->cross);
         pass(0.1f);
@@ -95,8 +100,144 @@ TEST_F(Windows, TheCloseButtonAndTheBackKeyCloseItAndItsOpenerHears) {
         EXPECT_TRUE(open());
         pass(0.5f);
         EXPECT_FALSE(open());
-        EXPECT_EQ(heard, 1);
+        EXPECT_EQ(heard, 11);
     }
+}
+
+TEST_F(Windows, PagesAreBuiltWhenTheyOpen) {
+    struct Tabs : Window {
+        explicit Tabs(std::string& built) {
+            for (const char name : {'a', 'b'}) {
+                tab = picture("NWRateClose.png", {name == 'a' ? 400.0f : 600.0f, 300});
+                pageBuiltBy(tab, [&built, name](Node&) { built += name; });
+            }
+            openPage(1);
+        }
+        Node* tab;
+    };
+    std::string built;
+    screen->add(std::make_unique<Tabs>(built));
+    pass(1);
+    EXPECT_EQ(built, "b");
+    tap({400, 300});
+    pass(1);
+    EXPECT_EQ(built, "ba");
+}
+
+TEST_F(Windows, AListAnswersTapsButNoDrags) {
+    Question* const question = ask();
+    RowList* const list = question->add(std::make_unique<RowList>(Size{400, 300}));
+    std::string heard;
+    for (const char name : {'a', 'b', 'c', 'd'}) {
+        Node* const row = list->addRow(100);
+        list->onTap(createTPSprite(row, "NWRateClose.png", {350, 50}), [&heard] { heard += '!'; });
+        list->onTap(row, [&heard, name] { heard += name; });
+    }
+    const auto tapped = [&](Vec2 at) {
+        tap(at);
+        pass(1.5f);
+        return std::exchange(heard, "");
+    };
+    pass(1);
+    EXPECT_EQ(tapped({50, 250}), "a") << "it starts at the top";
+    EXPECT_EQ(tapped({350, 150}), "!") << "and not the row too";
+    stage().touchBegan(0, {50, 110});
+    stage().touchMoved(0, {50, 290});
+    stage().touchEnded(0, {50, 290});
+    pass(2);
+    EXPECT_EQ(heard, "");
+    EXPECT_EQ(tapped({50, 50}), "d");
+    EXPECT_EQ(tapped({50, 350}), "") << "what is scrolled out of sight";
+
+    list->clear();
+    list->onTap(list->addRow(100), [&heard] { heard += 'e'; });
+    pass(1);
+    EXPECT_EQ(tapped({50, 250}), "e") << "a short list lies at the top";
+    tap({50, 250});
+    question->close();
+    pass(1);
+    EXPECT_EQ(heard, "");
+}
+
+TEST_F(Windows, ATutorialLetsOnlyItsButtonAnswer) {
+    Question* const question = ask();
+    static_cast<SC9Sprite*>(question->yes)->setIdentity(2040);
+    bool done = false;
+    WalkThroughHint::CreateHintFor({{HintStep::anyTap, "Hello"}, {2040, "Say yes"}}, [&done] { done = true; });
+    pass(2);
+    tap(*question->yes);
+    pass(2);
+    EXPECT_EQ(question->answers, 0) << "that tap was for the greeting";
+    tap(*question->cross);
+    stage().backKey();
+    pass(2);
+    ASSERT_TRUE(open());
+    tap(*question->yes);
+    pass(2);
+    EXPECT_EQ(question->answers, 1);
+    EXPECT_TRUE(done);
+    EXPECT_FALSE(isHintAvailable);
+
+    WalkThroughHint::CreateHintFor({{2041, "Tap what isn't there"}});
+    pass(20);
+    EXPECT_FALSE(isHintAvailable) << "nobody is held for ever";
+}
+
+TEST_F(Windows, AVideoPaysOnceAndOnlyWhenTheWindowCanAct) {
+    Question* const question = ask();
+    int paid = 0;
+    question->awaitVideo("Video", [&paid] { ++paid; });
+    Window* const alert = question->add(std::make_unique<AleartMsgCommon>("Wait"), 1000);
+    settings().setBool("Video", true);
+    pass(2);
+    EXPECT_EQ(paid, 0);
+    alert->close();
+    pass(2);
+    EXPECT_EQ(paid, 1);
+    EXPECT_FALSE(settings().getBool("Video"));
+    settings().setBool("Video", true);
+    pass(2);
+    EXPECT_EQ(paid, 1);
+}
+
+TEST_F(Windows, OnePairOfCountersIsSeen) {
+    struct Till : Window {
+        Till() { counters({400, 600}, {600, 600}); }
+    };
+    const Node* const behind = screen->add(std::make_unique<NEW_CDPanel>());
+    Window* const first = screen->add(std::make_unique<Till>());
+    pass(1);
+    first->close();
+    Window* const second = screen->add(std::make_unique<Till>());
+    pass(2);
+    EXPECT_FALSE(behind->visible());
+    second->close();
+    pass(2);
+    EXPECT_TRUE(behind->visible());
+}
+
+TEST_F(Windows, WhatPlayersWriteStaysInItsBox) {
+    const TextLook look{.size = 30, .box = {200, 70}};
+    for (const std::string& text :
+         {std::string(20000, 'W'), std::string("a b\nc\nd\ne\nf g"), "Hi " + std::string(30, 'm')}) {
+        const Text* const label = writePlayerText(screen, text, {}, look);
+        EXPECT_LE(label->inkSize().width, look.box.width);
+        EXPECT_LE(label->inkSize().height, look.box.height);
+        EXPECT_EQ(label->shownPoints(), look.size);
+    }
+}
+
+TEST_F(Windows, ACoveredOrHiddenEditBoxGivesUpTheKeyboard) {
+    Node* const page = screen->add(std::make_unique<Node>());
+    EditBox* const box = page->add(std::make_unique<EditBox>(Size{200, 50}, Picture{}, fonts::text, 30));
+    box->focus();
+    ask();
+    pass(0.1f);
+    EXPECT_FALSE(EditBox::focused());
+    box->focus();
+    page->setVisible(false);
+    pass(0.1f);
+    EXPECT_FALSE(EditBox::focused());
 }
 
 TEST_F(Windows, TheBackKeyDoesWhatTheWindowSays) {

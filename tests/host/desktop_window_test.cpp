@@ -53,11 +53,12 @@ protected:
         SDL_Event quit{};
         quit.type = SDL_QUIT;
         SDL_PushEvent(&quit);
-        window->run(engine, application);
+        window->run(device);
     }
 
     std::unique_ptr<DesktopWindow> window;
     GameApplication application;
+    Device device{engine, application, {568, 320}};
 };
 
 TEST_F(DesktopWindowTest, TurnsMouseAndKeysIntoTouchesAndTheBackKey) {
@@ -125,6 +126,20 @@ TEST_F(DesktopWindowTest, GivesTheKeyboardToTheLineThatWasTapped) {
     EXPECT_EQ(box->text(), "Egg");
 }
 
+TEST_F(DesktopWindowTest, PlaysSixtyFramesASecondOnAnyScreen) {
+    int steps = 0;
+    engine.stage.everyStep([&] { ++steps; });
+    for (int refresh = 1; refresh <= 600; ++refresh) {
+        device.pass(1 / 59.9 + (refresh % 2 ? 0.0005 : -0.0005));
+        ASSERT_EQ(steps, refresh) << "no frame is left out or shown twice";
+    }
+    for (const int hertz : {30, 75, 144}) {
+        steps = 0;
+        for (int refresh = 0; refresh < hertz; ++refresh) device.pass(1.0 / hertz);
+        EXPECT_NEAR(steps, 60, 1) << hertz;
+    }
+}
+
 // A message box, for one, holds everything up until the player has read it.
 TEST_F(DesktopWindowTest, GoesOnWhereItWasAfterAHitch) {
     emptyScene();
@@ -135,7 +150,7 @@ TEST_F(DesktopWindowTest, GoesOnWhereItWasAfterAHitch) {
         else
             window->close();
     });
-    window->run(engine, application);
+    window->run(device);
     EXPECT_LE(steps, 8);  // no more than a tenth of a second is caught up
 }
 

@@ -195,7 +195,10 @@ TEST_F(TruckMapTest, ALevelLeadsBackToTheLevels) {
     pass(1);
     EXPECT_FALSE(levels());
 
+    EXPECT_EQ(RunningTruck, 3) << "without a level before, the selected truck is the running one";
+
     // With the truck's last key the next one is to be played.
+    press("Winter Wonder");
     winKeys(35, 10);
     settings().setBool("isLevelAutoOpenComplete", true);
     enter();
@@ -237,6 +240,21 @@ TEST_F(TruckMapTest, TheBackKeyLeadsHome) {
     stage().backKey();
     pass(1);
     EXPECT_EQ(stage().scene()->name(), "Menu");
+}
+
+TEST_F(TruckMapTest, APopupTakesThePlaceOfTheLevelsForAWhile) {
+    enter();
+    map().OpenPopup(12300);  // there is no such popup
+    press("Winter Wonder");
+    map().OpenPopup(popup::update);
+    map().OpenPopup(popup::update);
+    pass(1);
+    EXPECT_FALSE(levels());
+    EXPECT_TRUE(map().child(popup::update));
+    press("NWRateClose.png");
+    pass(1);
+    EXPECT_FALSE(map().child(popup::update));
+    EXPECT_TRUE(levels());
 }
 
 TEST_F(TruckMapTest, TheRoadGoesOnOnASecondPage) {

@@ -1,4 +1,5 @@
 import com.drovemallik.vexbrane.jni.AndroidJNI;
+import com.drovemallik.vexbrane.jni.GameModule;
 import java.lang.reflect.Array;
 import java.lang.reflect.Method;
 import java.lang.reflect.Modifier;
@@ -8,8 +9,9 @@ import org.vexbrane.cpp.AppActivity;
 /** Runs the game inside a Java app: the app reports to the game, and the game calls the app. */
 public class RoundTrip {
     // The game, in round_trip.cpp.
-    static native void start();
-    static native void step();
+    static native void askForLine();
+    static native String line();
+    static native void followLink(String address);
     static native void buy(int product);
     static native boolean flag(String key);
     static native void openPage(String link);
@@ -20,6 +22,10 @@ public class RoundTrip {
         if (!holds) throw new AssertionError(what);
     }
 
+    static void step() {
+        GameModule.step(1 / 60f);
+    }
+
     /** The number 0, false, or null. */
     static Object nothing(Class<?> type) {
         return Array.get(Array.newInstance(type, 1), 0);
@@ -27,7 +33,7 @@ public class RoundTrip {
 
     public static void main(String[] libraries) throws Exception {
         for (String library : libraries) System.load(library);
-        start();
+        expect(GameModule.start(1136, 640, null, null), "the game starts without any folder");
 
         int reports = 0;
         for (Method report : AndroidJNI.class.getDeclaredMethods()) {
@@ -53,6 +59,12 @@ public class RoundTrip {
         AndroidJNI.GetSignedInAccountName(text);
         step();
         expect(text.equals(userId()), "texts reach the game unharmed");
+        followLink(text + "?");
+        expect(AppActivity.page.equals(text + "?"), "links reach the app");
+        askForLine();
+        expect(GameModule.wantsText(), "the game asks for the keyboard");
+        GameModule.type("Zoo\bë 🍕\ntoo late");
+        expect(text.equals(line()) && !GameModule.wantsText(), "the player writes a line");
 
         AndroidJNI.InAppPriceListCallback(new String[] {"a", null}, new String[] {"1 €", "2 €"});
         showVideo("SpinVideo");

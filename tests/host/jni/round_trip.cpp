@@ -1,26 +1,26 @@
 #include "engine/engine.h"
+#include "engine/system.h"
+#include "engine/typing.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
-#include "host/jni/java_app.h"
 #include "host/jni/java_text.h"
 
-#include <memory>
-
-// The game that RoundTrip.java runs.
+// What RoundTrip.java does and sees inside the running game.
 namespace {
 
-std::unique_ptr<Engine> engine;
+std::string line;
 
 }  // namespace
 
 extern "C" {
 
-void Java_RoundTrip_start(JNIEnv* env, jclass) {
-    engine = std::make_unique<Engine>();
-    connectHost(std::make_unique<JavaApp>(env));
+void Java_RoundTrip_askForLine(JNIEnv*, jclass) {
+    startTyping({.add = [](const std::string& letters) { line += letters; }, .eraseLast = [] { line.pop_back(); }});
 }
 
-void Java_RoundTrip_step(JNIEnv*, jclass) { engine->step(1 / 60.0f); }
+jstring Java_RoundTrip_line(JNIEnv* env, jclass) { return javaText(env, line); }
+
+void Java_RoundTrip_followLink(JNIEnv* env, jclass, jstring address) { openLink(text(env, address)); }
 
 void Java_RoundTrip_buy(JNIEnv*, jclass, jint product) { demoClass::getInApp(product); }
 

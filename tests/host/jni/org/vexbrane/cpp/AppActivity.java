@@ -5,6 +5,18 @@ import com.drovemallik.vexbrane.jni.AndroidJNI;
 /** A tiny app around the game. */
 public class AppActivity {
     public static String page;
+    public static String message;
+
+    public static void showMessageBox(String title, String text) {
+        message = text;
+    }
+
+    public static void openLink(String address) {
+        page = address;
+    }
+
+    /** With this method it is an app that has packs. */
+    public static void downloadFilesFromURL(String pack) {}
 
     public static boolean isInternetConnected() {
         return true;

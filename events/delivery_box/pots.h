@@ -1,0 +1,9 @@
+#pragma once
+
+// The four pots of the delivery box, from 1. Each collects chef's tickets until it is full.
+constexpr int deliveryPots = 4;
+constexpr int DBTargetScore = 200;
+
+int DeliveryBoxScoreGet(int pot);
+void DeliveryBoxScoreINC(int pot, int tickets);  // what doesn't fit is lost
+void DeliveryBoxResetScore(int pot);

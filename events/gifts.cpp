@@ -1,0 +1,73 @@
+#include "events/gifts.h"
+
+#include "engine/system.h"
+#include "events/delivery_box/pots.h"
+#include "events/signature_dish/ingredients.h"
+#include "foundation/effects/fly_effects.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/timers.h"
+
+#include <algorithm>
+#include <array>
+
+namespace {
+
+struct Goods {
+    int itemCode;
+    const char* picture;
+};
+
+// By gift code, from 1.
+constexpr std::array<Goods, gift::coins> goods{{
+    {5006, "AEGift_ExtraCustomer.png"},
+    {5005, "AEGift_ExtraTime.png"},
+    {5007, "AEGift_ExtraChance.png"},
+    {5003, "AEGift_InstaCook.png"},
+    {5002, "AEGift_NoBurn.png"},
+    {5008, "AEGift_DoubleCoin.png"},
+    {5000, "AEGift_InstaServe.png"},
+    {5009, "AEGift_MagicServe.png"},
+    {5004, "AEGift_Candy.png"},
+    {5010, "AEGift_InfinityHeart.png"},
+    {2627, "AEGift_Diamond.png"},
+    {2626, "AEGift_Coin.png"},
+}};
+
+bool isGift(int code) { return code >= 1 && code <= gift::tickets(deliveryPots); }
+const Goods& goodsOf(int code) { return goods.at(static_cast<std::size_t>(code - 1)); }
+
+}  // namespace
+
+std::string DBGetGiftImage(int code) {
+    if (!isGift(code)) return "UITopPanelDiamond.png";
+    if (code >= gift::tickets(1)) return formatted("DeliveryBE_Card%d.png", code - gift::tickets(0));
+    if (code >= gift::ingredient(1)) return formatted("SDE_Ingredients1_%d.png", code - gift::ingredient(0));
+    return goodsOf(code).picture;
+}
+
+int giftCodeOf(int itemCode) {
+    constexpr int heartsInOffers = 323;
+    if (itemCode == heartsInOffers) return gift::unlimitedHearts;
+    const auto found = std::ranges::find(goods, itemCode, &Goods::itemCode);
+    return found == goods.end() ? 0 : static_cast<int>(found - goods.begin()) + 1;
+}
+
+void grant(Gift given) {
+    const auto [code, amount] = given;
+    if (!isGift(code)) return;
+    if (code >= gift::tickets(1)) return DeliveryBoxScoreINC(code - gift::tickets(0), amount);
+    if (code >= gift::ingredient(1)) return setSDEIngredientValue(code - gift::ingredient(0), amount);
+    if (code == gift::coins) return INCCoin(amount);
+    if (code == gift::diamonds) return INCDiamond(amount);
+    if (code == gift::unlimitedHearts) return SaveTimeCommon(unlimitedHeartsSlot);
+    addBooster(goodsOf(code).itemCode, amount);
+}
+
+void DBAddGifts(int code, int amount, Node* from, Node* popup, bool apply) {
+    if (!isGift(code)) return;
+    if (apply) grant({code, amount});
+    if (code == gift::coins) return CoinAddEffectNEW(from, popup, 0);
+    if (code == gift::diamonds) return DiamondAddEffectNEW(from, popup, 0);
+    ItemAddEffect(from, popup, DBGetGiftImage(code), {}, false);
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/node.h"
+
+#include <string>
+
+// The ids of what opens over the map. A popup's id is also its tag.
+namespace popup {
+constexpr int alert = 1221;
+constexpr int tournamentStart = 1231, tournamentTable = 1232, champion = 1233;
+constexpr int signatureDish = 1234, deliveryBox = 1235, iceCreamStart = 1236, iceCream = 1237;
+constexpr int diceStart = 1238, diceBoard = 1239, platesStart = 1240, plates = 1241;
+constexpr int aquariumStart = 1242, aquarium = 1243;
+constexpr int levels = 12317, earlyUnlock = 12318, update = 12319;
+constexpr int achievements = 12321, settings = 12322, luckySpin = 12326, offer = 12327, dailyTasks = 12328;
+constexpr int welcomeReward = 12329, gift = 12330, store = 12331, teams = 12339, lollipops = 12340;
+constexpr int happiness = 12342, carnival = 12343, freeReward = 12346, freePack = 12354, shortOfDiamonds = 12355;
+constexpr int heartShop = 12356, profile = 12358, mailbox = 12359, mysteryBox = 12361;
+}  // namespace popup
+
+// The map, as the popups over it know it.
+class Hub : public Layer {
+public:
+    // The map that the node lies on; null on any other screen.
+    static Hub* around(const Node&);
+
+    // Opens a popup in place of those that are open, which go without a word: nothing may be owed at their close.
+    virtual void OpenPopup(int id, int argument = 0) = 0;
+    // The levels of the running truck come back: always with `force`, else only when a popup took their place.
+    virtual void CheckForOpenLevelScreen(bool force) = 0;
+    // An alert.
+    virtual void tell(const std::string& text) = 0;
+};

@@ -1,0 +1,99 @@
+#include "foundation/windows/row_list.h"
+
+#include "foundation/effects/sound.h"
+#include "foundation/windows/taps.h"
+#include "foundation/windows/walk_through_hint.h"
+
+#include <algorithm>
+#include <ranges>
+
+namespace {
+
+bool liesOn(const Node* part, const Node* row) {
+    while (part && part != row) part = part->parent();
+    return part != nullptr;
+}
+
+}  // namespace
+
+RowList::RowList(Size size, float gap)
+    : ScrollView(size, size, Direction::Upright), gap_(gap), top_(content()->add(std::make_unique<Node>())) {
+    top_->setPosition(0, size.height);
+    // The finger is heard here before the view hears it, so `dragging` still tells of the way that it has gone.
+    top_->listen({.began =
+                      [this](const Touch& touch) {
+                          const Tappable* const hit = tappableAt(touch.at);
+                          pressed_ = hit ? hit->node : NodeRef<>();
+                          return hit != nullptr;
+                      },
+                  .ended =
+                      [this](const Touch& touch) {
+                          const Tappable* const hit = tappableAt(touch.at);
+                          if (hit && hit->node.get() == pressed_.get() && !dragging()) press(*hit);
+                      },
+                  .cancelled = [](const Touch&) {}});
+    // Behind the view: what lies under a button isn't tapped with it.
+    add(std::make_unique<Node>(), -1)
+        ->listen({.began = [this](const Touch& touch) { return tappableAt(touch.at) != nullptr; }, .swallows = true});
+}
+
+Node* RowList::addRow(float height) {
+    auto row = std::make_unique<Node>();
+    row->setSize({size().width, height});
+    return addRow(std::move(row));
+}
+
+void RowList::place(Node& row) {
+    const float above = length_ > 0 ? length_ + gap_ : 0;
+    row.setIgnoresAnchor(false);
+    row.setAnchor({0.5f, 0.5f});
+    const float height = row.box().size.height;
+    row.setPosition(size().width / 2, -above - height / 2);
+    setLength(above + height);
+}
+
+// The top stays where it is.
+void RowList::setLength(float length) {
+    length_ = length;
+    const float height = std::max(length, size().height);
+    content()->stopMotions();
+    content()->setPosition(content()->position() + Vec2{0, content()->size().height - height});
+    setContentSize({size().width, height});
+    top_->setPosition(0, height);
+}
+
+void RowList::clear() {
+    top_->removeChildren();
+    tappables_.clear();
+    setLength(0);
+    updateEveryFrame();  // springs back if it is left past its end
+}
+
+void RowList::scrollToRow(const Node& row, float seconds) {
+    scrollTo({0, top_->position().y + row.position().y - size().height / 2}, seconds);
+}
+
+void RowList::onTap(Node* node, Window::Reaction reaction, TapPace pace) {
+    tappables_.push_back({node, std::move(reaction), pace});
+}
+
+const RowList::Tappable* RowList::tappableAt(Vec2 onStage) const {
+    if (!Rect{{}, size()}.contains(ownPoint(onStage))) return nullptr;
+    const Tappable* found = nullptr;
+    for (const Tappable& one : tappables_) {
+        const Node* const node = one.node.get();
+        if (!isInSight(node) || !isTapped(this, node, ownPoint(onStage))) continue;
+        if (!found || !liesOn(found->node.get(), node)) found = &one;
+    }
+    return found;
+}
+
+void RowList::press(Tappable one) {
+    Node* const node = one.node.get();
+    if (Window* const window = Window::around(*this)) return window->answer(node, one.reaction, one.pace);
+    if (moving() || !WalkThroughHint::lets(*node)) return;
+    TapEffect(node);
+    ButtonSound();
+    WalkThroughHint::HintCallback(identityOf(*node));
+    run(seq(wait(one.pace.before), call(one.reaction), wait(one.pace.after)));
+}

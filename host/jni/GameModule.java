@@ -1,0 +1,39 @@
+package com.drovemallik.vexbrane.jni;
+
+/**
+ * How an app runs the game. All of these are called from one thread, the one that draws. Before start() they do nothing.
+ *
+ * <p>The game calls static methods of org.vexbrane.cpp.AppActivity, and does without those that aren't there. Two of
+ * them belong here: showMessageBox(String title, String text) and openLink(String address).
+ */
+public final class GameModule {
+    /** What a finger does. */
+    public static final int DOWN = 0, MOVE = 1, UP = 2, CANCEL = 3;
+
+    /**
+     * Shows the splash on a screen of this many pixels. The package folder holds the artwork; progress and downloads
+     * are kept in the writable one. False when the size makes no sense, or the game runs already.
+     */
+    public static native boolean start(int width, int height, String packageFolder, String writableFolder);
+
+    /** Lets time pass. False when there is nothing new to draw. */
+    public static native boolean step(float seconds);
+
+    /** Fills width * height pixels, row by row from the top, as 0xAARRGGBB. False when there is no room for them. */
+    public static native boolean draw(int[] pixels);
+
+    /** In pixels from the top left. */
+    public static native void touch(int what, int finger, float x, float y);
+
+    public static native void backKey();
+
+    /** While this holds, the app shows its keyboard. */
+    public static native boolean wantsText();
+
+    /** What the player has typed: '\b' erases the last letter, '\n' ends the line. */
+    public static native void type(String letters);
+
+    public static native void enterBackground();
+
+    public static native void enterForeground();
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/node.h"
+
+class UI_TopPanel;
+
+// Down the right edge of the map: the buttons of the store, the offers and what there is to do every day.
+class SidePanel : public Node {
+public:
+    static constexpr int boostersButton = 2015, lollipopButton = 2013;  // for tutorials
+
+    explicit SidePanel(UI_TopPanel&);
+};
