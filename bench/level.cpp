@@ -1,5 +1,4 @@
-#include "engine/engine.h"
-#include "game/connect.h"
+#include "bench/game.h"
 #include "robot/chef.h"
 #include "trucks/all_trucks.h"
 #include "trucks/kitchen/kitchen.h"
@@ -13,33 +12,30 @@
 namespace {
 
 constexpr int firstTruck = 35;
-constexpr float frame = 1.0f / 60;
 
 std::unique_ptr<Scene> busyLevel() { return tryLevel(firstTruck, 10, 3, 3); }
 
 void stepOfABusyKitchen(benchmark::State& state) {
     using Clock = std::chrono::steady_clock;
-    Engine engine;
-    connectGame();
+    LaunchedGame game;
     std::optional<Chef> chef;
     for (int frames = 0; auto _ : state) {
         if (frames % 3600 == 0) {  // before the level is over
             auto scene = busyLevel();
             chef.emplace(static_cast<Kitchen&>(*scene->children().front()));
-            engine.stage.show(std::move(scene));
+            game.engine.stage.show(std::move(scene));
         }
         if (++frames % 15 == 0 && !chef->followHand()) chef->act();
         const auto start = Clock::now();
-        engine.step(frame);
+        game.engine.step(game.frame);
         state.SetIterationTime(std::chrono::duration<double>(Clock::now() - start).count());
     }
 }
 BENCHMARK(stepOfABusyKitchen)->UseManualTime()->Unit(benchmark::kMicrosecond);
 
 void buildingALevel(benchmark::State& state) {
-    Engine engine;
-    connectGame();
-    for (auto _ : state) engine.stage.show(busyLevel());
+    LaunchedGame game;
+    for (auto _ : state) game.engine.stage.show(busyLevel());
 }
 BENCHMARK(buildingALevel)->Unit(benchmark::kMillisecond);
 

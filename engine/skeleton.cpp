@@ -26,9 +26,9 @@ Mood moodOf(std::string animation) {
         Mood mood;
     };
     constexpr Row rows[] = {
-        {"angry", Mood::Angry},         {"sad", Mood::Impatient}, {"wait", Mood::Impatient},
-        {"impatient", Mood::Impatient}, {"eat", Mood::Eating},    {"walk", Mood::Happy},
-        {"happy", Mood::Happy},         {"random", Mood::Happy},  {"dance", Mood::Happy},
+        {"angry", Mood::Angry}, {"sad", Mood::Impatient}, {"wait", Mood::Impatient}, {"impatient", Mood::Impatient},
+        {"eat", Mood::Eating},  {"walk", Mood::Happy},    {"happy", Mood::Happy},    {"random", Mood::Happy},
+        {"dance", Mood::Happy}, {"clap", Mood::Happy},
     };
     for (const Row& row : rows) {
         if (animation.find(row.word) != std::string::npos) return row.mood;

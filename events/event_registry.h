@@ -1,13 +1,26 @@
 #pragma once
 
-// The side activities of the truck map, by id: 1 signature dish, 2 tournament, 3 delivery box, 4 levels, 5 mini-game,
-// 6 ice cream, 7 dice board, 8 pick a plate, 9 aquarium.
+#include <functional>
+#include <string>
 
-// Whether the player knows it already; `withTimer`: and it is running now.
-bool isEventActive(int event, bool withTimer);
-void setEventActive(int event, bool active);
+// The side activities of the truck map. Some last a few days, the others stay once the player has met them.
+namespace event {
+enum Id { signatureDish = 1, tournament, deliveryBox, levels, miniGame, iceCream, diceBoard, pickPlate, aquarium };
+}
 
-int BPEventGetScore();  // the flowers of the ice-cream event
+// Whether the player knows it already; `withTimer`: and its timer has not been ended.
+bool isEventActive(int id, bool withTimer);
+void setEventActive(int id, bool active);
 
-// Enters what the foundation needs from here.
-void connectEvents();
+int GetEventUnlockTruckNum(int id);  // how many reached trucks bring it
+std::string GetEventIconImage(int id);
+int eventTimerSlot(int id);  // 0 for one without an end
+
+// Seconds that a timed event still runs. Asking ends one whose time is over, or whose last prize is won.
+double eventTimeLeft(int id);
+
+// Starts a timed event afresh, after `reset`, if it isn't running and a further truck was reached since the last look.
+// A truck that came while it ran doesn't count.
+void startEventIfDue(int id, const std::function<void()>& reset);
+// For an event without an end: it is there for good once its truck is reached.
+void introduceEventIfDue(int id);

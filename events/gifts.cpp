@@ -1,5 +1,6 @@
 #include "events/gifts.h"
 
+#include "engine/engine.h"
 #include "engine/system.h"
 #include "events/delivery_box/pots.h"
 #include "events/signature_dish/ingredients.h"
@@ -62,6 +63,11 @@ void grant(Gift given) {
     if (code == gift::diamonds) return INCDiamond(amount);
     if (code == gift::unlimitedHearts) return SaveTimeCommon(unlimitedHeartsSlot);
     addBooster(goodsOf(code).itemCode, amount);
+}
+
+void grantAll(const std::vector<Gift>& gifts) {
+    const OneFlush together;
+    for (const Gift& one : gifts) grant(one);
 }
 
 void DBAddGifts(int code, int amount, Node* from, Node* popup, bool apply) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 class Node;
 
@@ -37,5 +38,6 @@ int giftCodeOf(int itemCode);
 
 // Makes it the player's. What it is paid with belongs into the same OneFlush; a reveal then only shows it.
 void grant(Gift);
+void grantAll(const std::vector<Gift>&);  // in one flush
 // The gift flies out of `from`, over the popup. With `apply` it is granted as well.
 void DBAddGifts(int code, int amount, Node* from, Node* popup, bool apply);

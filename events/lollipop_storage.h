@@ -1,4 +1,3 @@
 #pragma once
 
-// How many lollipops the player can keep.
-int getCandyStorage();
+#include "events/lollipops/lollipop_storage.h"

@@ -108,7 +108,6 @@ inline int UserTRMScoreCount = 0;
 inline int MEvent_UserScoreCounter = 0;
 inline std::array<int, 10> MEvent_UserItemCounter{};
 inline int BPE_UserScoreCounter = 0;
-inline std::vector<int> BPEventFlowerTarget;
 inline std::vector<int> BPE_FlowerCust;  // the customers who carry a flower
 inline int BPE_TotalCustFlower = 0;
 inline int BPE_CustFlowerCount = 0;

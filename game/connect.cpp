@@ -1,7 +1,7 @@
 #include "game/connect.h"
 
 #include "cloud/data_save.h"
-#include "events/event_registry.h"
+#include "events/connect_events.h"
 #include "frontend/connect_frontend.h"
 #include "leveldata/trucks.h"
 #include "levelscreen/connect_level_screen.h"

@@ -40,7 +40,8 @@ void HintForItems(Node* kitchen, MSSprite* station) {
     });
     const float scale = station->scale();
     station->run(seq(wait(0.2f), scaleTo(scale + 0.2f, 0.4f), start(first), wait(0.5f), start(second), wait(0.5f),
-                     scaleTo(scale, 0.4f), stop));
+                     scaleTo(scale, 0.4f)));
+    kitchen->run(seq(wait(2), stop));  // also when the station is cleared before
 }
 
 void BurnEffectCommon(Node* bar) {

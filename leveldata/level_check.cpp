@@ -17,6 +17,14 @@ const Dish* find(const TruckTables& tables, int id) {
     return dish == tables.dishes.end() ? nullptr : &*dish;
 }
 
+// The level from which the player has the dish and all that goes into it.
+int madeFrom(const TruckTables& tables, const Dish& dish) {
+    int level = dish.unlockLevel;
+    for (const int item : dish.ingredients)
+        level = std::max(level, tables.items.at(static_cast<std::size_t>(item)).unlockLevel);
+    return level;
+}
+
 // The most that a skilled player with the best kitchen can get.
 int bestResult(const TruckTables& tables, const LevelRow& row) {
     const auto orders = servedOrders(row);
@@ -50,6 +58,11 @@ bool opensWith(const std::vector<Order>& orders, const std::vector<Order>& taugh
 }
 
 }  // namespace
+
+bool needsHelp(const TruckTables& tables, int level, int subLevel) {
+    return std::ranges::any_of(tables.needHelp,
+                               [=](const auto& one) { return one.level == level && one.subLevel == subLevel; });
+}
 
 std::vector<Order> servedOrders(const LevelRow& row) {
     std::vector<Order> served;
@@ -88,7 +101,7 @@ std::vector<std::string> rowFaults(const TruckTables& tables, const LevelRow& ro
         for (const int id : order) {
             const auto* dish = find(tables, id);
             if (!dish) fault(formatted("there is no dish %d", id));
-            if (dish && dish->unlockLevel > reached) fault(formatted("dish %d isn't unlocked", id));
+            if (dish && madeFrom(tables, *dish) > reached) fault(formatted("dish %d isn't unlocked", id));
         }
     }
 
@@ -99,7 +112,8 @@ std::vector<std::string> rowFaults(const TruckTables& tables, const LevelRow& ro
     }
 
     const int best = bestResult(tables, row);
-    if (best < row.amount) fault(formatted("asks for %d where %d is the most", row.amount, best));
+    if (best < row.amount && !needsHelp(tables, row.level, row.subLevel))
+        fault(formatted("asks for %d where %d is the most", row.amount, best));
     return faults;
 }
 

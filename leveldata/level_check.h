@@ -10,6 +10,8 @@
 std::vector<std::string> levelFaults(const TruckTables&, int levels);
 std::vector<std::string> rowFaults(const TruckTables&, const LevelRow&);
 
+bool needsHelp(const TruckTables&, int level, int subLevel);
+
 // The orders of all customers who can come within the limit. When they run out the first one comes again.
 std::vector<Order> servedOrders(const LevelRow&);
 // What a dish sells for when its items have this upgrade level.

@@ -20,8 +20,6 @@ bool isOffered(const Item& item, int upgrade) {
     return getUpgradeLevel(item.id, upgrade) <= getReachLevel(RunningTruck);
 }
 
-bool isFood(const Item& item) { return !item.coins.empty(); }
-
 bool isUpgradeOffered(bool food) {
     for (int id = ItemStart; id <= ItemEnd; ++id) {
         if (isFood(CMNGetItemDetails(id)) == food && isItemUpgradeAvailable(id)) return true;
@@ -58,6 +56,8 @@ int getReachLevelGlobal() {
     }
     return levels;
 }
+
+int getTruckSubLevel(int truck, int level) { return getNumberOfStar(truck, level); }
 
 int getBoostUnlockLevel(int booster) {
     switch (booster) {
@@ -103,6 +103,8 @@ bool isUpgradeAvailable(int truck, bool withMoney) {
 int getUpgradeLevel(int item, int upgrade) {
     return std::min(getItemUnlockLevel(RunningTruck, item, upgrade), getTruckLevels(RunningTruck));
 }
+
+bool isFood(const Item& item) { return !item.coins.empty(); }
 
 bool isItemUpgradeAvailable(int id) {
     const Item& item = CMNGetItemDetails(id);

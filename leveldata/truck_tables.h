@@ -35,6 +35,13 @@ struct TruckTables {
     };
     std::vector<Lesson> lessons;
 
+    // Parts of levels whose goal is out of reach without a booster or a second chance, and is meant so.
+    struct SubLevel {
+        int level;
+        int subLevel;
+    };
+    std::vector<SubLevel> needHelp;
+
     // The few ways in which trucks answer differently.
     std::string unknownName = "Item";
     bool unlockLevelsOnce = false;  // are saved at the first visit only

@@ -31,7 +31,7 @@ TruckConfig* find(int truck) {
 
 // What the level asks for in its last part, in coins.
 int chefsGoal(int truck, int level) {
-    truckConfig(truck).setLevelTarget(level, 3);
+    CMNSetLevelTargetForChef(truck, level);
     if (LevelGoalType.empty()) return 10;
     return LevelGoalValue[0] * (LevelGoalType[0] == Goal::Coins ? 1 : Multiplier);
 }
@@ -113,13 +113,19 @@ int getActivityCoin(int dish) {
 
 void CMNSetLevelTarget(int level, int subLevel) { truckConfig(RunningTruck).setLevelTarget(level, subLevel); }
 
+void CMNSetLevelTargetForChef(int truck, int level) {
+    if (auto* config = find(truck)) config->setLevelTarget(level, 3);
+}
+
 void GenerateOrderAndTargetGlobal(int truck, int level, int subLevel) {
     auto& config = truckConfig(truck);
     config.setLevelTarget(level, subLevel);
     config.generateOrders(level, subLevel);
 }
 
-int getLevelKeyIndex(int truck, int level) { return truckConfig(truck).getKeyIndex(level); }
+int CMNGetKeyIndex(int level, int truck) { return truckConfig(truck).getKeyIndex(level); }
+
+int getLevelKeyIndex(int truck, int level) { return CMNGetKeyIndex(level, truck); }
 
 std::vector<int> CMNGetKeyStations(int truck) { return truckConfig(truck).getKeyStations(); }
 

@@ -34,9 +34,12 @@ int getActivityCoin(int dish);  // what the dish sells for, with its items as th
 
 // Goals, customer timing and orders go to the globals that a level is played from.
 void CMNSetLevelTarget(int level, int subLevel);
+void CMNSetLevelTargetForChef(int truck, int level);  // the rival chef plays each level's last part
 void GenerateOrderAndTargetGlobal(int truck, int level, int subLevel);
 
-int getLevelKeyIndex(int truck, int level);     // the level gives its key once it has more stars than this
+// The level gives its key once it has more stars than this.
+int CMNGetKeyIndex(int level, int truck);
+int getLevelKeyIndex(int truck, int level);
 std::vector<int> CMNGetKeyStations(int truck);  // global level numbers
 int CMNGetExtraShiftIndex(int level);           // 1 for a level with an extra shift
 // Whether it may be played: all levels up to the next key station have their three stars. `index` is the level's global

@@ -23,7 +23,7 @@ std::vector<PTCustPopup*> Counter::waiting() const {
     std::vector<PTCustPopup*> waiting;
     std::copy_if(bubbles_.begin(), bubbles_.end(), std::back_inserter(waiting), [](auto* b) { return b->isWaiting(); });
     std::stable_sort(waiting.begin(), waiting.end(), [](const PTCustPopup* a, const PTCustPopup* b) {
-        return a->getCustPercentage() < b->getCustPercentage();
+        return a->getCutomerRemainingTime() < b->getCutomerRemainingTime();
     });
     return waiting;
 }

@@ -37,12 +37,12 @@ void addTail(Node& flyer, const char* file) {
     tail->setPosition(flyer.size().width / 2, flyer.size().height / 2);
 }
 
-// The second control point of a flight to the top bar: a bow to the left, each time a little different.
+}  // namespace
+
 Vec2 bow(Vec2 from, Vec2 goal) {
     const float width = (goal - from).length() < 100 ? 100 : 100 + 20 * randomPart();
     return {goal.x - width, from.y + (goal.y - from.y) / 2 + randomBetween(-50, 50)};
 }
-}  // namespace
 
 void flyLike(Node& layer, Vec2 from, Vec2 goal) {
     MSSprite* const like = flyingIcon(layer, Goal::Likes, from);
@@ -54,6 +54,7 @@ void flyLike(Node& layer, Vec2 from, Vec2 goal) {
 
 void flyCoin(Node& layer, Vec2 from, Vec2 goal) {
     MSSprite* const coin = flying(layer, "Common_MoveCoinAnim1.png", from);
+    addTail(*coin, "CMNNew_TargetParti_YellowStar.plist");
     addTail(*coin, "CMNNew_TargetTail_Yellow.plist");
     coin->setScale(0.6f);
     const Vec2 start = coin->position();
@@ -103,7 +104,7 @@ void flyCandy(Node& layer, Vec2 from, Vec2 bubble) {
                    fadeOut(0.45f), remove()));
 }
 
-void flyServeSparks(Node& layer, Vec2 from, Vec2 bubble) {
+void AddServeParticle(Node& layer, Vec2 from, Vec2 bubble) {
     const Vec2 to = layer.ownPoint(bubble);
     for (const char* const file : {"JX2_BoosterParticle1.plist", "JX2_BoosterParticle2.plist"}) {
         Particles* const sparks = layer.add(std::make_unique<Particles>(file), 100);
@@ -136,11 +137,14 @@ void showCombo(Node& layer, int dishes, Vec2 at) {
         return;
     }
     MSSprite* const badge = flying(layer, formatted("JX2ServeCombo_%d.png", dishes), at + Vec2{0, 22});
-    badge->setScale(0.55f);
+    constexpr float size = 0.55f;
+    badge->setScale(size);
     badge->setVisible(false);
     MSSprite* const light =
         createTPSprite(badge, "JX2_CMNServeComboLighting1.png", {badge->size().width / 2, badge->size().height / 2}, 1);
     light->setScale(0, 1);
     light->run(seq(wait(0.1f), scaleTo(1, 1, 0.9f), fadeOut(0.3f), hide()));
+    constexpr float narrow = 0.975f * size, wide = 1.025f * size;
+    badge->run(seq(wait(0.1f), scaleTo(narrow, wide, 0.4f), scaleTo(wide, narrow, 0.4f), scaleTo(size, 0.4f)));
     badge->run(seq(wait(0.1f), show(), moveBy({0, 30}, 0.9f), moveBy({0, -6}, 0.35f), fadeOut(0.2f), remove()));
 }

@@ -7,6 +7,9 @@ class Node;
 // What flies over the counter while a level is played. Each flies by itself over `layer` and is gone when it has
 // landed; the counting behind it keeps its own time. Points are on the stage.
 
+// The second control point of a flight: a bow to the left, each time a little different.
+Vec2 bow(Vec2 from, Vec2 goal);
+
 void flyLike(Node& layer, Vec2 from, Vec2 goal);
 void flyCoin(Node& layer, Vec2 from, Vec2 goal);
 // Returns how long the flight takes.
@@ -18,7 +21,7 @@ void hideServedDishes(Node& layer);
 void lowerFlights(Node& layer);
 void flyCandy(Node& layer, Vec2 from, Vec2 bubble);
 // The sparks of a booster that serves a customer.
-void flyServeSparks(Node& layer, Vec2 from, Vec2 bubble);
+void AddServeParticle(Node& layer, Vec2 from, Vec2 bubble);
 // The sparks of the booster that calms everybody.
 void flyPatience(Node& layer, Vec2 from, Vec2 bubble, float delay);
 void showCombo(Node& layer, int dishes, Vec2 at);

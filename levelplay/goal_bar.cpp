@@ -87,7 +87,7 @@ GoalBar::GoalBar(const std::vector<int>& kinds) {
     }
 }
 
-void GoalBar::showGoal(int reached, int target) {
+void GoalBar::updateTargetLbl(int reached, int target) {
     progressText_->setText(formatted("%d/%d", reached, target));
     const float percent =
         target > 0 ? std::min(100.0f, 100.0f * static_cast<float>(reached) / static_cast<float>(target)) : 0;

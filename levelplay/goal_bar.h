@@ -17,7 +17,7 @@ public:
     // The goal kinds of the level: target, limit, restriction.
     explicit GoalBar(const std::vector<int>& kinds);
 
-    void showGoal(int reached, int target);
+    void updateTargetLbl(int reached, int target);
     void bounceGoal();  // something was added
     void showLeft(int left);
     // The last seconds: the number turns red and the clock shakes.

@@ -25,7 +25,7 @@ bool serve(PTPATopPanel& panel, int id, const Node* button) {
         const std::vector<int> wanted = customer->getActivityList();
         for (const int dish : wanted) {
             if (id == ServeOne) playSound("SINGLE  CUSTOMER BOOSTER SPARKLE.mp3", false);
-            if (button) flyServeSparks(panel, button->worldPosition(), customer->worldPosition());
+            if (button) AddServeParticle(panel, button->worldPosition(), customer->worldPosition());
             panel.giveDish(*customer, dish);
         }
     }

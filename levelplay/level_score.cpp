@@ -22,7 +22,7 @@ enum Task { CustomersServed = 0, DishesServed = 4, ComboCoins = 5, Tips = 7 };
 
 LevelScore::LevelScore(int kind, int goal, GoalBar& bar, Node& flights)
     : kind_(kind), goal_(goal), bar_(bar), flights_(flights) {
-    bar_.showGoal(0, goal_);
+    bar_.updateTargetLbl(0, goal_);
 }
 
 void LevelScore::whenArrived(float seconds, std::function<void()> count) {
@@ -36,12 +36,13 @@ void LevelScore::whenArrived(float seconds, std::function<void()> count) {
 void LevelScore::DishCollect(Vec2 at) {
     incDailyChallangeValue(DishesServed, 1);
     addTournamentPoints(ServedDishes, 1);
-    if (kind_ == Goal::Dishes) whenArrived(flyDishIcon(flights_, at, bar_.goalPosition()), [this] { addToGoal(1); });
+    if (kind_ == Goal::Dishes)
+        whenArrived(flyDishIcon(flights_, at, bar_.goalPosition()), [this] { IncreaseGoalCount(1); });
 }
 
 void LevelScore::AddLikeToTarget(Vec2 at) {
     flyLike(flights_, at, bar_.goalPosition());
-    whenArrived(1, [this] { addToGoal(1); });
+    whenArrived(1, [this] { IncreaseGoalCount(1); });
 }
 
 void LevelScore::CoinCollect(Vec2 at, int coins, int tips) {
@@ -57,7 +58,7 @@ void LevelScore::CoinCollect(Vec2 at, int coins, int tips) {
     flyCoin(flights_, at, bar_.goalPosition());
     whenArrived(1.7f, [this, money] {
         earnCoin_ += money;
-        addToGoal(money);
+        IncreaseGoalCount(money);
     });
 }
 
@@ -82,13 +83,13 @@ void LevelScore::addCombo(Vec2 at) {
     settings().flush();
     whenArrived(0.5f, [this, bonus] {
         earnCoin_ += bonus;
-        if (kind_ == Goal::Coins) addToGoal(bonus, false);
+        if (kind_ == Goal::Coins) IncreaseGoalCount(bonus, false);
     });
 }
 
-void LevelScore::addToGoal(int amount, bool bounce) {
+void LevelScore::IncreaseGoalCount(int amount, bool bounce) {
     reached_ += amount;
-    bar_.showGoal(reached_, goal_);
+    bar_.updateTargetLbl(reached_, goal_);
     if (!bounce) return;
     Sound_CoinAdd();
     bar_.bounceGoal();

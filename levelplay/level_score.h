@@ -28,7 +28,7 @@ public:
 
 private:
     void whenArrived(float seconds, std::function<void()> count);
-    void addToGoal(int amount, bool bounce = true);
+    void IncreaseGoalCount(int amount, bool bounce = true);
     void addTournamentPoints(int objective, int points);
 
     int kind_;

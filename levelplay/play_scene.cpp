@@ -2,6 +2,7 @@
 
 #include "foundation/globals.h"
 #include "foundation/progress/trucks_progress.h"
+#include "leveldata/progress.h"
 #include "leveldata/trucks.h"
 #include "levelplay/pt_boost_top_panel.h"
 #include "levelplay/pt_pa_top_panel.h"
@@ -12,7 +13,7 @@ PlayScene::PlayScene() {
     if (LevelGoalType.empty()) {
         // Nobody chose a level: the one that the player has reached, and the first part of it that isn't won.
         WhichLevel = std::min(getReachLevel(RunningTruck), getTruckLevels(RunningTruck));
-        WhichSubLevel = std::min(getNumberOfStar(RunningTruck, WhichLevel) + 1, 3);
+        WhichSubLevel = std::min(getTruckSubLevel(RunningTruck, WhichLevel) + 1, 3);
         CMNCfgOnLevelScreen(RunningTruck);
         GenerateOrderAndTargetGlobal(RunningTruck, WhichLevel, WhichSubLevel);
     }

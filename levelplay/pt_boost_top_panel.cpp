@@ -19,6 +19,7 @@
 #include "leveldata/ptglv.h"
 #include "leveldata/trucks.h"
 #include "levelplay/booster_shows.h"
+#include "levelplay/flights.h"
 #include "levelplay/pause_screen.h"
 #include "levelplay/play_scene.h"
 #include "levelplay/pt_pa_top_panel.h"
@@ -49,7 +50,7 @@ PTBoostTopPanel::PTBoostTopPanel() : tutorial_(*this) {
     content_->setPosition(0, HeightAdjust);
     pauseButton_ = createTPSprite(content_, "PATopPauseBTN.png", {1095 + 0.8f * WidthAdjust, 606}, 20);
     addSlots();
-    addMarkers();
+    createBoosterPanel();
     const bool tournament = WhichTournamentStarted > 0;
     tournamentScore_ =
         addBadge(formatted("TRMStartPopup_Target%dIcon.png", WhichTournamentStarted), 880, tournament, 0);
@@ -125,7 +126,7 @@ void PTBoostTopPanel::refreshLbl() {
 
 Vec2 PTBoostTopPanel::slotPosition(int booster) const { return content_->child(booster)->worldPosition(); }
 
-void PTBoostTopPanel::addMarkers() {
+void PTBoostTopPanel::createBoosterPanel() {
     for (std::size_t i = 0; i < markers_.size(); ++i) {
         MSSprite* const marker = createTPSprite(content_, "PABooasterBg.png", {}, 1);
         marker->setScale(0.8f);
@@ -205,13 +206,13 @@ void PTBoostTopPanel::flyIn(int booster, int index, int count) {
     const float delay = 0.08f * static_cast<float>(index) + 2;
 
     MSSprite* const picture = createTPSprite(content_, getBoosterImage(booster), start, 10);
+    picture->setScale(0);
     MSSprite* const glow = createTPSprite(picture, "JX2BoosterActivatedBack.png", middleOf(picture), -1);
     glow->setScale(0.33f);
     glow->run(seq(wait(delay + 1), fadeOut(0.5f)));
-    picture->run(
-        seq(wait(delay), both(scaleTo(2, 0.2f), jump(10, 0.3f)), wait(0.5f),
-            both(bezierTo(start, {end.x - 110, (start.y + end.y) / 2}, end, 1).eased(Ease::SineOut), scaleTo(0.8f, 1)),
-            call([this, booster] { showMarker(booster); }), scaleTo(0, 0.1f), ::remove()));
+    picture->run(seq(wait(delay), both(scaleTo(2, 0.2f), jump(10, 0.3f)), wait(0.5f),
+                     both(bezierTo(start, bow(start, end), end, 1).eased(Ease::SineOut), scaleTo(0.8f, 1)),
+                     call([this, booster] { showMarker(booster); }), scaleTo(0, 0.1f), ::remove()));
 }
 
 void PTBoostTopPanel::showTarget() {

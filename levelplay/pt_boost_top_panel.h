@@ -42,7 +42,7 @@ private:
     PTBoostTopPanel();
 
     void addSlots();
-    void addMarkers();
+    void createBoosterPanel();
     Text* addBadge(const std::string& picture, float x, bool shown, int score);
     void StartingHint();
     void BoosterEntry();

@@ -110,7 +110,7 @@ void PTCharacter::RandomAnimation() {
 
 const char* PTCharacter::calmAnimation() const { return RunningTruck == galaxy && figure_ == 1 ? "GLX_Idle" : "Idle"; }
 
-void PTCharacter::update(float /*seconds*/) {
+void PTCharacter::IdleAnimation() {
     if (skeleton_->hasNext()) return;
     if (walking_) {
         skeleton_->addAnimation("Walk", false);

@@ -24,11 +24,11 @@ public:
     bool walking() const { return walking_; }
     void stopWalking() { walking_ = false; }
 
-    // Queues what the figure does next.
-    void update(float seconds) override;
+    void update(float /*seconds*/) override { IdleAnimation(); }
 
 private:
     explicit PTCharacter(int figure);
+    void IdleAnimation();  // queues what the figure does next
     void dress();
     void floatAbout();
     const char* calmAnimation() const;

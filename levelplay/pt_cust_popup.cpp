@@ -14,6 +14,9 @@
 
 namespace {
 constexpr float likeLength = 40;
+// Of the patience bar, by mood.
+constexpr const char* fills[] = {"CustItemProgressFill11.png", "CustItemProgressFill22.png",
+                                 "CustItemProgressFill33.png"};
 
 // On the first truck nobody gets angry, and nobody leaves.
 bool endlessPatience() { return !TruckSequence.empty() && RunningTruck == TruckSequence.front(); }
@@ -168,10 +171,10 @@ void PTCustPopup::tickOff(MSSprite* dish) {
     dish->setTexture("LS_BoosterTik.png");
     playSound("right tick.mp3", false);
     dish->run(seq(scaleTo(getAdjustScale1(dish, 40), 0.1f).eased(Ease::BackOut), wait(0.1f), hide(),
-                  call([this] { arrangeRest(); })));
+                  call([this] { ArrangeItem(); })));
 }
 
-void PTCustPopup::arrangeRest() {
+void PTCustPopup::ArrangeItem() {
     std::vector<MSSprite*> rest;
     for (const int dish : dishes_) {
         for (MSSprite* const picture : dishPictures_) {
@@ -241,10 +244,10 @@ void PTCustPopup::update(float /*seconds*/) {
     if (progress_->percent() <= 0 && !leaving_ && !endlessPatience()) ProgressOver();
 }
 
+const char* PTCustPopup::getProgressTexture() const { return fills[mood_ - 1]; }
+
 void PTCustPopup::changeProgressTexture() {
-    static constexpr const char* fills[] = {"CustItemProgressFill11.png", "CustItemProgressFill22.png",
-                                            "CustItemProgressFill33.png"};
-    progress_->setPicture(getSpriteFrame(fills[mood_ - 1]));
+    progress_->setPicture(getSpriteFrame(getProgressTexture()));
     progressBack_->stopMotions();
     progressBack_->setScale(1);
     if (mood_ == PTCharacter::Angry) {

@@ -28,6 +28,7 @@ public:
     bool occupied() const { return active_ && !leaving_; }  // somebody waits, or is on the way
     bool isWaiting() const { return active_ && orderShown_ && !leaving_; }
     void startLeaving() { leaving_ = true; }
+    int getPopupIndex() const { return tag(); }              // its place
     int getCustomerindex() const { return customerIndex_; }  // in CustOrder
     int getCustomerMood() const { return mood_; }
 
@@ -39,6 +40,7 @@ public:
 
     // Patience, in percent.
     float getCustPercentage() const;
+    float getCutomerRemainingTime() const { return getCustPercentage(); }  // who is served first goes by this
     void startProgress();
     void resetProgress();  // full again
     void INCProgressBy(float percent);
@@ -66,9 +68,10 @@ private:
     void showItem();
     void layOut(const std::vector<MSSprite*>& dishes);
     void tickOff(MSSprite* dish);
-    void arrangeRest();
+    void ArrangeItem();
     MSSprite* pictureOf(int dish) const;
     void count();  // lets the patience run down from where it is
+    const char* getProgressTexture() const;
     void changeProgressTexture();
     void updateLikeIcon();
 

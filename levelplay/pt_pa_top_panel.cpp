@@ -4,7 +4,9 @@
 #include "engine/random.h"
 #include "engine/system.h"
 #include "events/achievements.h"
+#include "events/aquarium/orders.h"
 #include "events/event_registry.h"
+#include "events/ice_cream/flowers.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/upward.h"
@@ -24,9 +26,9 @@
 #include "levelplay/pt_cust_popup.h"
 
 #include <algorithm>
+#include <ranges>
 
 namespace {
-constexpr int aquarium = 9;
 
 int dishCoins(int dish) {
     const int coins = getActivityCoin(dish);
@@ -34,6 +36,8 @@ int dishCoins(int dish) {
 }
 
 int dishIngredients(int dish) { return static_cast<int>(getIngredients(dish).size()); }
+
+void getCustReady() { isCustReady = true; }
 }  // namespace
 
 std::unique_ptr<PTPATopPanel> PTPATopPanel::create() { return std::unique_ptr<PTPATopPanel>(new PTPATopPanel); }
@@ -49,12 +53,16 @@ PTPATopPanel::PTPATopPanel() : kinds_(LevelGoalType) {
     bar_->setPosition(0, HeightAdjust);
     score_ = add(std::make_unique<LevelScore>(kinds_.empty() ? Goal::Coins : kinds_[0], goal, *bar_, *this));
     score_->tournamentChanged = [this] { boostPanel().setTRMTargetScore(); };
+    createOrder();
+    bar_->showLeft(left());
+}
+
+void PTPATopPanel::createOrder() {
     counter_ = add(std::make_unique<Counter>(), 50);
     for (int place = 0; place < 4; ++place) {
         counter_->at(place).moodChanged = [this, place](int mood) { counter_->changeMood(place, mood); };
         counter_->at(place).patienceOver = [this, place] { removeCustomer(place); };
     }
-    bar_->showLeft(left());
 }
 
 PlayScene& PTPATopPanel::scene() const { return static_cast<PlayScene&>(*parent()); }
@@ -90,10 +98,9 @@ void PTPATopPanel::StartCustEntry() {
     }
 
     for (const Node::Timer timer : {arrivals_, firstReady_, nextReady_, clockStart_}) cancel(timer);
-    const auto ready = [] { isCustReady = true; };
     arrivals_ = every(0.1f, [this] { callGenerateCust(); });
-    firstReady_ = after(first, ready);
-    nextReady_ = after(FCustSpawn, [this, ready] { nextReady_ = every(NextCustTime, ready); });
+    firstReady_ = after(first, getCustReady);
+    nextReady_ = after(FCustSpawn, [this] { nextReady_ = every(NextCustTime, getCustReady); });
     clockStart_ = after(1, [this] { ActivateTimer(); });
 }
 
@@ -125,9 +132,7 @@ void PTPATopPanel::handOutFlowers() {
     BPE_TotalCustFlower = BPE_CustFlowerCount = BPE_UserScoreCounter = 0;
     MEvent_UserScoreCounter = 0;
     MEvent_UserItemCounter = {};
-    const bool wanted = settings().getBool("BPEventStarted") && BPEventFlowerTarget.size() > 4 &&
-                        BPEventGetScore() < BPEventFlowerTarget[4];
-    if (!wanted) return;
+    if (!customersBringFlowers()) return;
     for (int order = 0; order < static_cast<int>(CustOrder.size()); ++order) {
         if (!CustOrder[static_cast<std::size_t>(order)].empty()) BPE_FlowerCust.push_back(order);
     }
@@ -138,11 +143,12 @@ void PTPATopPanel::handOutFlowers() {
 }
 
 void PTPATopPanel::markForEvents(PTCustPopup& customer) {
-    const auto carrier = std::find(BPE_FlowerCust.begin(), BPE_FlowerCust.end(), customer.getCustomerindex());
-    if (carrier != BPE_FlowerCust.end() && BPE_CustFlowerCount < BPE_TotalCustFlower) {
+    // Each flower that was brought closes one more place at the list's front.
+    const auto open = BPE_FlowerCust | std::views::take(BPE_TotalCustFlower) | std::views::drop(BPE_CustFlowerCount);
+    if (std::ranges::count(open, customer.getCustomerindex()) > 0) {
         customer.flowerMark()->setVisible(true);
         ++BPE_CustFlowerCount;
-    } else if (settings().getBool("MEventStarted") && isEventActive(aquarium, true)) {
+    } else if (isAquariumStarted() && isEventActive(event::aquarium, true)) {
         const int item = randomInt(0, 4);
         customer.orderEventIcon()->setTexture(formatted("MEventOrderIcon%d.png", item));
         customer.orderEventIcon()->setTag(item + 1);
@@ -229,8 +235,8 @@ void PTPATopPanel::customerServed(PTCustPopup& customer) {
     score_->CoinCollect(customer.worldPosition(), customer.getEarnCoin(), customer.getEarnTips());
     customer.startLeaving();
     customer.run(seq(wait(0.5f), call([&customer] { customer.hidePopup(); }), wait(0.1f),
-                     call([this, place = customer.tag()] { counter_->walkOut(place); }), wait(2.7f + randomPart()),
-                     call([&customer] { customer.resetPopup(); })));
+                     call([this, place = customer.getPopupIndex()] { counter_->walkOut(place); }),
+                     wait(2.7f + randomPart()), call([&customer] { customer.resetPopup(); })));
     checkLevelDoneIn(2.5f);
 }
 

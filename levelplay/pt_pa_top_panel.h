@@ -58,6 +58,7 @@ public:
 
 private:
     PTPATopPanel();
+    void createOrder();  // the places at the counter, with their bubbles
     PlayScene& scene() const;
     PTBoostTopPanel& boostPanel() const;
 

@@ -3,6 +3,8 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "events/daily_tasks.h"
+#include "foundation/effects/kitchen_nodes.h"
+#include "foundation/effects/popup_effects.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/currencies.h"
@@ -56,6 +58,7 @@ LevelComplete::Gain LevelComplete::LevelValues(int coins) {
     setNumberOfStar(RunningTruck, WhichLevel, IsExtraShiftEnable ? starsOfExtraShift : WhichSubLevel);
     setReachLevel(RunningTruck, WhichLevel + 1);
     incDailyChallangeValue(coinTask, coins);
+    gain.eventItems = feedEvents();
     countLevel();
     if (isAnyLogin()) tellFriends();
     settings().flush();
@@ -78,6 +81,7 @@ LevelComplete::LevelComplete(const Gain& gain) {
     addRow(281, "Coins earned", gain.coins);
     addRow(247, "Combo coins", PTGLV::instance().getComboCoin());
     addRow(213, "Best before", gain.best);
+    for (int place = 0; const EventItem& item : gain.eventItems) addEventCollectCounter(item, place++);
 
     button("Sc9Pop_BlueBTN.png", {448, 130}, "Retry", [this] { close(); });
     button("Sc9Pop_GreenBTN.png", {688, 130}, "Next", [this] { next(); });
@@ -105,6 +109,15 @@ void LevelComplete::addStars(int earned) {
 void LevelComplete::addRow(float y, const char* caption, int coins) {
     text(caption, {510, y}, {.size = 30, .box = {270, 34}, .across = Across::Left});
     text(std::to_string(coins), {705, y}, {.size = 30, .box = {100, 34}, .across = Across::Right});
+}
+
+// One below the other, left of the frame.
+void LevelComplete::addEventCollectCounter(const EventItem& item, int place) {
+    const float row = static_cast<float>(place);
+    Node* const plate = panel("Sc9Pop_Common_BackIMG2.png", {175, 480 - 84 * row}, {160, 74});
+    AdjustScale1(createTPSprite(plate, item.picture, {44, 37}), 60);
+    writeText(plate, formatted("+%d", item.amount), {114, 37}, {.font = fonts::title, .size = 38, .box = {70, 44}});
+    PopupItemEntryScale(plate, 0.6f + 0.2f * row, 1);
 }
 
 void LevelComplete::next() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "foundation/windows/window.h"
+#include "results/won_level_feeds.h"
 
 // The level is won: the player sees the stars and coins that it brought, and goes on to the next one.
 class LevelComplete : public Window {
@@ -10,6 +11,7 @@ public:
         int best = 0;   // earned there before
         int stars = 0;
         bool key = false;  // the level has just given its key
+        std::vector<EventItem> eventItems;
 
         int paid() const { return coins > best ? coins - best : 0; }
     };
@@ -23,5 +25,6 @@ public:
 private:
     void addStars(int earned);
     void addRow(float y, const char* caption, int coins);
+    void addEventCollectCounter(const EventItem&, int place);
     void next();
 };

@@ -22,6 +22,8 @@ bool forbidden(Goal::Kind restriction) { return LevelGoalType.size() > 2 && Leve
 // nobody waits where patience is what counts.
 float impatient() { return LevelGoalType.front() == Goal::Coins ? 45 : 100; }
 
+int rowOf(const Station& station) { return station.row().places.front().id; }
+
 bool cookedAndGood(const Station* s) { return s->free() && s->getIsItemReady() && !s->getIsBurned(); }
 
 const Recipe* recipeFor(const Row& row, int dish) {
@@ -31,13 +33,44 @@ const Recipe* recipeFor(const Row& row, int dish) {
 }
 }  // namespace
 
+Chef::Chef(Kitchen& kitchen) : kitchen_(kitchen) {
+    for (const auto& stations : kitchen.rows()) {
+        const Station* const first = stations.front();
+        const Row& row = first->row();
+        if (!first->usable() || row.kind == Kind::Holder) continue;
+        if (row.kind != Kind::Source) {
+            const bool fed = row.kind == Kind::Cooker ? row.start != Start::ByTap : row.start == Start::BySource;
+            if (!fed) ways_.push_back({&stations, nullptr, row.onto, &row.food});
+            continue;
+        }
+        const auto fed = std::ranges::find(kitchen.rows(), row.feeds,
+                                           [](const auto& other) { return other.front()->getIdentity(); });
+        if (fed == kitchen.rows().end() || !fed->front()->usable()) continue;
+        const Row& cookers = fed->front()->row();
+        ways_.push_back(
+            {&*fed, first, row.onto ? row.onto : cookers.onto, row.food.empty() ? &cookers.food : &row.food});
+    }
+}
+
+// Whether what lies on a holder of this row can still be made into that.
+bool Chef::canBecome(int holders, Layers now, Layers wanted) const {
+    if (now & ~wanted) return false;
+    return now == wanted || std::ranges::any_of(ways_, [&](const Way& way) {
+               const Food* const food = way.onto == holders ? fittingFood(*way.food, now) : nullptr;
+               return food && canBecome(holders, now | food->adds, wanted);
+           });
+}
+
+const Row& Chef::Way::row() const { return stations->front()->row(); }
+
 bool Chef::isTaken(const Station* station) const {
     return std::any_of(taken_.begin(), taken_.end(), [=](const Taken& taken) { return taken.station == station; });
 }
 
 bool Chef::wouldSpoil(const Station& holder, const Food& food) const {
-    return std::any_of(taken_.begin(), taken_.end(),
-                       [&](const Taken& taken) { return taken.station == &holder && food.adds & ~taken.wanted; });
+    return std::any_of(taken_.begin(), taken_.end(), [&](const Taken& taken) {
+        return taken.station == &holder && !canBecome(rowOf(holder), holder.layers() | food.adds, taken.wanted);
+    });
 }
 
 std::vector<int> Chef::wanted() const {
@@ -110,7 +143,8 @@ const Station* Chef::nearestTo(int dish) {
         if (!recipe) continue;
         const Station* best = nullptr;
         for (const Station* const holder : holders) {
-            const bool fits = holder->free() && !(holder->layers() & ~recipe->layers) && !isTaken(holder);
+            const bool fits =
+                holder->free() && !isTaken(holder) && canBecome(rowOf(*holder), holder->layers(), recipe->layers);
             if (fits && (!best || std::popcount(holder->layers()) > std::popcount(best->layers()))) best = holder;
         }
         if (!best) continue;
@@ -124,96 +158,105 @@ const Station* Chef::nearestTo(int dish) {
 bool Chef::bringNext(int dish) {
     const Station* const holder = nearestTo(dish);
     if (!holder) return false;
-    const int id = holder->row().places.front().id;
+    const int id = rowOf(*holder);
     const std::vector<Station*> holders = kitchen_.row(id);
     const Layers wanted = recipeFor(holder->row(), dish)->layers;
-    for (const auto& row : kitchen_.rows()) {
-        const Row& from = row.front()->row();
-        const Food* const food = from.onto == id ? holder->fitting(from.food) : nullptr;
-        if (!food || (food->adds & ~wanted)) continue;
+    for (const Way& way : ways_) {
+        const Food* const food = way.onto == id ? holder->fitting(*way.food) : nullptr;
+        if (!food || !canBecome(id, holder->layers() | food->adds, wanted)) continue;
         // Food lands on the first holder that it fits; if that isn't this one, it must not spoil that one.
-        const auto first = std::find_if(holders.begin(), holders.end(),
-                                        [&](const Station* h) { return h->free() && h->fitting(from.food); });
-        if (!wouldSpoil(**first, *(*first)->fitting(from.food))) {
-            if (bring(row)) return true;
-        } else if ((*first)->getIsItemReady()) {
-            inTheWay_ = *first;
+        const Station* const first =
+            *std::ranges::find_if(holders, [&](const Station* h) { return h->hasRoom(*way.food); });
+        if (!wouldSpoil(*first, *first->fitting(*way.food))) {
+            if (bring(way)) return true;
+        } else if (first->getIsItemReady()) {
+            inTheWay_ = first;
         }
+    }
+    // What comes later and takes time is begun now.
+    return std::ranges::any_of(ways_, [&](const Way& way) {
+        const bool comesLater =
+            way.onto == id && !holder->fitting(*way.food) && way.food->front().adds & wanted & ~holder->layers();
+        return comesLater && way.row().kind == Kind::Cooker && !forbidden(Goal::NoBurning) && !speakFor(way) &&
+               start(way);
+    });
+}
+
+bool Chef::bring(const Way& way) {
+    const Row& from = way.row();
+    if (from.kind == Kind::Machine) return start(way);
+    if (from.kind == Kind::Cooker) return bringCooked(way);
+    for (const Station* const topping : *way.stations) {
+        const bool empty = from.stock == Stock::Delivered && topping->portions() == 0;
+        if (!topping->free() || empty) continue;
+        tapOn(*topping);
+        return true;
+    }
+    return from.stock == Stock::Delivered && fill(from.places.front().id);
+}
+
+bool Chef::bringCooked(const Way& way) {
+    for (const Station* const cooker : *way.stations) {
+        if (!cookedAndGood(cooker) || &cooker->gives() != way.food) continue;
+        tapOn(*cooker);
+        return true;
+    }
+    if (speakFor(way)) return false;
+    if (start(way)) return true;
+    // Every place is taken, perhaps by food of another kind that only needs a plate.
+    for (const Station* const cooker : *way.stations) {
+        if (cookedAndGood(cooker) && !inTheWay_) inTheWay_ = cooker;
     }
     return false;
 }
 
-bool Chef::bring(const std::vector<Station*>& row) {
-    const Row& from = row.front()->row();
-    const int id = row.front()->getIdentity();
-    switch (from.kind) {
-        case Kind::Cooker: {
-            const auto ready = std::find_if(row.begin(), row.end(), cookedAndGood);
-            if (ready != row.end()) {
-                tapOn(**ready);
-                return true;
-            }
-            // What is cooking already is for somebody.
-            const auto cooking = std::find_if(row.begin(), row.end(),
-                                              [this](const Station* s) { return s->getIsBusy() && !isTaken(s); });
-            if (cooking == row.end()) return start(id);
-            taken_.push_back({*cooking});
-            return false;
-        }
-        case Kind::Machine:
-            if (from.start == Start::BySource) return start(id);
-            if (from.start == Start::ByItself || !row.front()->free()) return false;
-            tapOn(*row.front());
-            return true;
-        case Kind::Topping:
-            for (const Station* const topping : row) {
-                if (!topping->free()) continue;
-                if (from.stock == Stock::Delivered && topping->portions() == 0) return fill(id);
-                tapOn(*topping);
-                return true;
-            }
-            return false;
-        default:
-            return false;
+// Food of this kind that is on the fire already, and for nobody yet, is for this dish now.
+bool Chef::speakFor(const Way& way) {
+    for (const Station* const cooker : *way.stations) {
+        const bool comes = (cooker->getIsBusy() || cookedAndGood(cooker)) && &cooker->gives() == way.food;
+        if (!comes || isTaken(cooker)) continue;
+        taken_.push_back({cooker});
+        if (cooker->row().reach != Reach::First) taken_.pop_back();  // one run serves several
+        return true;
     }
+    return false;
 }
 
 bool Chef::fill(int stockedRow) {
-    for (const auto& row : kitchen_.rows()) {
-        if (row.front()->row().kind == Kind::Cooker && row.front()->row().onto == stockedRow) return bring(row);
-    }
-    return false;
+    return std::ranges::any_of(ways_, [&](const Way& way) { return way.onto == stockedRow && bring(way); });
+}
+
+bool Chef::hasRoom(const Way& way) const {
+    return std::ranges::any_of(kitchen_.row(way.onto),
+                               [&](const Station* target) { return target->hasRoom(*way.food); });
 }
 
 // Food that can wait is made before anybody asks for it, and the fire never rests.
 bool Chef::stockUp() {
-    for (const auto& row : kitchen_.rows()) {
-        const Station* const stock = row.front();
-        const Row& what = stock->row();
-        if (what.stock == Stock::Delivered && stock->portions() < what.holds && fill(stock->getIdentity())) return true;
-        if (what.stock != Stock::Brewed || !stock->free() || stock->portions()) continue;
-        tapOn(*stock);
+    for (const Way& way : ways_) {
+        const Row& what = way.row();
+        const Station* const target = kitchen_.station(way.onto);
+        const bool keeps = what.kind == Kind::Machine || (target && target->row().kind == Kind::Topping);
+        if (keeps && hasRoom(way) && bring(way)) return true;
+        const Station* const first = way.stations->front();
+        if (what.stock != Stock::Brewed || !first->free() || first->portions()) continue;
+        tapOn(*first);
         return true;
     }
     if (forbidden(Goal::NoBurning) || forbidden(Goal::NoDustbin)) return false;  // some of it burns
-    return std::any_of(kitchen_.rows().begin(), kitchen_.rows().end(), [this](const auto& row) {
-        return row.front()->row().kind == Kind::Cooker && start(row.front()->getIdentity());
+    return std::ranges::any_of(ways_, [this](const Way& way) {
+        const bool oneFood = way.food == &way.row().food;
+        return way.row().kind == Kind::Cooker && oneFood && start(way);
     });
 }
 
-bool Chef::start(int cookingRow) {
-    const std::vector<Station*> cookers = kitchen_.row(cookingRow);
-    const auto idle = std::find_if(cookers.begin(), cookers.end(), [](const Station* s) {
-        return s->free() && !s->getIsItemReady() && !s->getIsBurned();
-    });
-    if (idle == cookers.end()) return false;
-    for (const auto& row : kitchen_.rows()) {
-        const Station* const source = row.front();
-        if (source->row().kind != Kind::Source || source->row().feeds != cookingRow || !source->free()) continue;
-        tapOn(*source);
-        return true;
-    }
-    return false;
+bool Chef::start(const Way& way) {
+    const Row& what = way.row();
+    const auto idle =
+        std::ranges::find_if(*way.stations, [](const Station* s) { return s->free() && !s->getIsItemReady(); });
+    if (idle == way.stations->end() || (!way.source && what.start != Start::ByTap)) return false;
+    tapOn(way.source ? *way.source : **idle);
+    return true;
 }
 
 // Burnt food always goes; a dish that nobody wants only when it is in the way.

@@ -1,38 +1,52 @@
-// Plays every truck for a long time and tells how it went:
+// Plays trucks for a long time, side by side on all cores, and tells how it went:
 //
-//     play_trucks season [COINS]   all levels in order, buying upgrades with what they paid, and with these coins on
-//     top
-//                                  for each truck: which are lost, and by how much
-//     play_trucks wild             an hour of taps at random in each kitchen; then a customer must still get dinner
+//     play_trucks season [COINS [TRUCK...]]  all levels in order, buying upgrades with what they paid and with these
+//                                            coins on top: which are lost, and by how much
+//     play_trucks wild [TRUCK...]            an hour of taps at random; then a customer must still get dinner
+//
+// Trucks are named by their ids; without any, all are played.
 
 #include "engine/engine.h"
 #include "engine/random.h"
+#include "engine/system.h"
 #include "foundation/app/application.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/trucks_progress.h"
 #include "game/connect.h"
+#include "leveldata/level_check.h"
+#include "leveldata/truck_config.h"
+#include "leveldata/trucks.h"
 #include "robot/eyes.h"
 #include "robot/season.h"
 #include "robot/wild_taps.h"
 #include "trucks/all_trucks.h"
 
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <algorithm>
 #include <cstdio>
 #include <cstdlib>
-#include <cstring>
+#include <map>
+#include <string>
+#include <thread>
 
 namespace {
-bool season(int truck) {
-    int lost = 0;
+bool season(int truck, int coins) {
+    INCCoin(coins);
+    std::string losses;
+    std::size_t lost = 0;
     const std::vector<LevelPlayed> played = playSeason(truck, getTruckLevels(truck));
     for (const LevelPlayed& part : played) {
         if (part.won) continue;
         ++lost;
-        std::printf("  lost %d.%d: %d of %d\n", part.level, part.subLevel, part.reached, part.goal);
+        const bool meant = needsHelp(truckConfig(truck).tables(), part.level, part.subLevel);
+        losses += formatted("  lost %d.%d: %d of %d%s\n", part.level, part.subLevel, part.reached, part.goal,
+                            meant ? ", needs help" : "");
     }
-    const int most = static_cast<int>(played.size()) / 10;
-    std::printf("truck %d: won %zu of %zu, %d coins left\n", truck, played.size() - static_cast<std::size_t>(lost),
-                played.size(), getCoin());
-    return lost <= most;
+    std::printf("truck %d: won %zu of %zu, %d coins left\n%s", truck, played.size() - lost, played.size(), getCoin(),
+                losses.c_str());
+    return lost <= played.size() / 10;
 }
 
 bool wild(int truck) {
@@ -41,23 +55,50 @@ bool wild(int truck) {
     std::printf("truck %d: %s after an hour of wild tapping\n", truck, fine ? "still serves" : "is stuck");
     return fine;
 }
-}  // namespace
 
-int main(int count, char** words) {
-    const bool seasons = count > 1 && std::strcmp(words[1], "season") == 0;
-    if (!seasons && (count != 2 || std::strcmp(words[1], "wild") != 0)) {
-        std::puts("play_trucks season [COINS]|wild");
-        return 2;
-    }
+bool inNewGame(const std::function<bool()>& play) {
     Engine engine;
     connectGame();
     GameApplication().applicationDidFinishLaunching({1136, 640});
     watch(3);  // the splash
     seedRandom(1);
+    return play();
+}
+
+// A game has its state in globals, so each truck gets a process of its own.
+bool sideBySide(const std::vector<int>& trucks, const std::function<bool(int truck)>& play) {
+    std::map<pid_t, int> playing;
     bool fine = true;
-    for (const int truck : trucksWithKitchen()) {
-        if (count > 2) INCCoin(std::atoi(words[2]));
-        fine = (seasons ? season(truck) : wild(truck)) && fine;
+    const auto awaitOne = [&] {
+        int status = 0;
+        const pid_t ended = ::wait(&status);
+        if (WIFSIGNALED(status)) std::fprintf(stderr, "truck %d: crashed\n", playing[ended]);
+        fine = fine && status == 0;
+        playing.erase(ended);
+    };
+    for (const int truck : trucks) {
+        if (playing.size() >= std::max(1u, std::thread::hardware_concurrency())) awaitOne();
+        const pid_t child = fork();
+        if (child == 0) std::exit(inNewGame([&] { return play(truck); }) ? 0 : 1);
+        if (child < 0) fine = false;
+        if (child > 0) playing[child] = truck;
     }
-    return fine ? 0 : 1;
+    while (!playing.empty()) awaitOne();
+    return fine;
+}
+}  // namespace
+
+int main(int count, char** words) {
+    const std::string task = count > 1 ? words[1] : "";
+    const bool seasons = task == "season";
+    const int coins = seasons && count > 2 ? std::atoi(words[2]) : 0;
+    std::vector<int> trucks;
+    for (int k = seasons ? 3 : 2; k < count; ++k) trucks.push_back(std::atoi(words[k]));
+    if ((!seasons && task != "wild") || !std::ranges::all_of(trucks, planOf)) {
+        std::puts(
+            "play_trucks season [COINS [TRUCK...]] | wild [TRUCK...], with the ids of trucks that have a kitchen");
+        return 2;
+    }
+    const auto play = [=](int truck) { return seasons ? season(truck, coins) : wild(truck); };
+    return sideBySide(trucks.empty() ? trucksWithKitchen() : trucks, play) ? 0 : 1;
 }

@@ -7,8 +7,15 @@
 //     8.2  dishes 19  customers 12  wait 20  next 4.2  first 2  | ? 1-2 5-7 max 3 last 5
 //
 // stands for 12 orders, of up to three dishes, in which 501, 502, 505, 506 and 507 all occur, 505 at the end of an
-// order. It may also say "min 2" (dishes in an order), "total 30" (dishes in all) and "sizes 3 7 2" (orders of one, two
-// and three dishes). The same row always gives the same orders, so they are kept as data and the game draws nothing.
+// order. It may also say
+//
+//     min 2          the smallest order has two dishes
+//     total 30       dishes in all
+//     sizes 3 7 2    orders of one, two and three dishes
+//     may 3-4        these dishes may occur too
+//     opens 5+5 1    the first orders; it stands last. A level that teaches opens with its lesson without being told
+//
+// The same row always gives the same orders, so they are kept as data and the game draws nothing.
 
 #include "engine/random.h"
 #include "leveldata/goals.h"
@@ -28,10 +35,13 @@
 namespace {
 
 constexpr int attempts = 2000;
+constexpr int mostGreed = 8;
 
 struct Summary {
     std::vector<int> dishes;
-    int min = 1;
+    std::vector<int> optional;
+    std::vector<Order> opening;
+    int min = 0;  // 0: any
     int max = 3;
     int total = 0;           // 0: as many as the goal needs
     std::vector<int> sizes;  // how many orders of one, two and three dishes
@@ -49,6 +59,11 @@ Summary readSummary(const std::string& text) {
             words >> summary.max;
         } else if (word == "total") {
             words >> summary.total;
+        } else if (word == "opens") {
+            std::getline(words, word);
+            summary.opening = readOrders(word);
+        } else if (word == "may") {
+            list = &summary.optional;
         } else if (word == "last") {
             list = &summary.last;
         } else if (word == "sizes") {
@@ -74,7 +89,7 @@ std::vector<int> drawSizes(const Summary& summary, int customers) {
     for (std::size_t k = 0; k < summary.sizes.size(); ++k)
         sizes.insert(sizes.end(), static_cast<std::size_t>(summary.sizes[k]), static_cast<int>(k) + 1);
     if (sizes.empty()) {
-        sizes.assign(static_cast<std::size_t>(customers), summary.min);
+        sizes.assign(static_cast<std::size_t>(customers), std::max(summary.min, 1));
         sizes.front() = summary.max;
         const int least = std::accumulate(sizes.begin(), sizes.end(), 0);
         const int most = customers * summary.max;
@@ -106,16 +121,30 @@ int drawDish(const TruckTables& tables, const std::vector<int>& dishes) {
     return line[static_cast<std::size_t>(any(line))];
 }
 
-std::vector<Order> draw(const TruckTables& tables, const Summary& summary, int customers,
-                        const std::vector<Order>& taught) {
+// With `greed` above 0 every dish is the dearest of that many more.
+std::vector<Order> draw(const TruckTables& tables, const Summary& summary, int customers, int greed) {
+    const std::vector<Order>& taught = summary.opening;
     auto orders = taught;
-    const auto sizes = drawSizes(summary, customers);
+    auto sizes = drawSizes(summary, customers);
+    for (std::size_t k = 0; k < taught.size(); ++k) {
+        const auto at = sizes.begin() + static_cast<long>(k);
+        const auto same = std::find(at, sizes.end(), static_cast<int>(taught[k].size()));
+        if (same != sizes.end()) std::iter_swap(at, same);
+    }
     const int wanted = std::accumulate(sizes.begin() + static_cast<long>(taught.size()), sizes.end(), 0);
 
     // Every dish once, then as chance has it.
     auto dishes = summary.dishes;
+    auto allowed = summary.optional;
+    allowed.insert(allowed.end(), dishes.begin(), dishes.end());
     shuffle(dishes);
-    while (static_cast<int>(dishes.size()) < wanted) dishes.push_back(drawDish(tables, summary.dishes));
+    while (static_cast<int>(dishes.size()) < wanted) {
+        dishes.push_back(drawDish(tables, allowed));
+        for (int k = 0; k < greed; ++k) {
+            const int other = drawDish(tables, allowed);
+            if (dishPrice(tables, other, 1) > dishPrice(tables, dishes.back(), 1)) dishes.back() = other;
+        }
+    }
     dishes.resize(static_cast<std::size_t>(wanted));
     shuffle(dishes);
 
@@ -140,7 +169,12 @@ bool fits(const Summary& summary, const std::vector<Order>& orders) {
         ++sizes[order.size() - 1];
         dishes.insert(order.begin(), order.end());
     }
-    return dishes == std::set<int>(summary.dishes.begin(), summary.dishes.end()) &&
+    const auto occurs = [&](int dish) { return dishes.contains(dish); };
+    const auto allowed = [&](int dish) {
+        return std::ranges::count(summary.dishes, dish) + std::ranges::count(summary.optional, dish) > 0;
+    };
+    return std::ranges::all_of(summary.dishes, occurs) && std::ranges::all_of(dishes, allowed) &&
+           (summary.min == 0 || sizes[static_cast<std::size_t>(summary.min) - 1] > 0) &&
            (summary.total == 0 || summary.total == countDishes(orders)) &&
            (summary.sizes.empty() ? sizes[static_cast<std::size_t>(summary.max) - 1] > 0 : summary.sizes == sizes);
 }
@@ -175,15 +209,16 @@ double distance(const TruckTables& tables, const LevelRow& row) {
     return busy + missing * dishes / coins;
 }
 
-std::vector<Order> writeOrders(const TruckTables& tables, LevelRow row, const Summary& summary) {
-    std::vector<Order> taught;
+std::vector<Order> writeOrders(const TruckTables& tables, LevelRow row, Summary summary) {
     for (const auto& lesson : tables.lessons) {
-        if (lesson.level == row.level && row.subLevel == 1) taught = readOrders(lesson.orders);
+        if (lesson.level == row.level && row.subLevel == 1 && summary.opening.empty())
+            summary.opening = readOrders(lesson.orders);
     }
     std::vector<Order> best;
     double bestDistance = 0;
-    for (int k = 0; k < attempts; ++k) {
-        row.orders = draw(tables, summary, row.statedOrders, taught);
+    // Where no even mix reaches the goal, dearer dishes are tried.
+    for (int k = 0; k < attempts || (best.empty() && k < mostGreed * attempts); ++k) {
+        row.orders = draw(tables, summary, row.statedOrders, k / attempts);
         if (!fits(summary, row.orders) || !rowFaults(tables, row).empty()) continue;
         const double far = distance(tables, row);
         if (!best.empty() && far >= bestDistance) continue;

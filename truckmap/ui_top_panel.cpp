@@ -14,6 +14,7 @@
 #include "foundation/windows/walk_through_hint.h"
 #include "foundation/windows/window.h"
 #include "leveldata/keys.h"
+#include "truckmap/all_event_list_popup.h"
 #include "truckmap/side_panel.h"
 #include "truckmap/truck_selection.h"
 
@@ -36,6 +37,7 @@ std::string heartTime() {
 UI_TopPanel::UI_TopPanel(TruckSelection& map) : map_(map) {
     addBar();
     add(std::make_unique<SidePanel>(*this));
+    add(std::make_unique<AllEventListPopup>(), 10);
     listen({.began = [this](const Touch& touch) { return tap(ownPoint(touch.at)); }, .swallows = true});
     every(0.5f, [this] { takeDiamondVideo(); });
 }

@@ -5,106 +5,102 @@
 #include "foundation/globals.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/trucks_progress.h"
+#include "leveldata/goals.h"
+#include "leveldata/progress.h"
 #include "leveldata/trucks.h"
-#include "trucks/t01_winter/config.h"
-#include "trucks/t01_winter/standins.h"
-#include "trucks/t01_winter/t1_winter.h"
-#include "trucks/t02_teaparty/config.h"
-#include "trucks/t02_teaparty/standins.h"
-#include "trucks/t02_teaparty/t2_teaparty.h"
-#include "trucks/t03_christmas/config.h"
-#include "trucks/t03_christmas/standins.h"
-#include "trucks/t03_christmas/t3_christmas.h"
-#include "trucks/t04_birthday/config.h"
-#include "trucks/t04_birthday/standins.h"
-#include "trucks/t04_birthday/t4_birthdayparty.h"
-#include "trucks/t05_pajama/config.h"
-#include "trucks/t06_valentine/config.h"
-#include "trucks/t07_newyear/config.h"
-#include "trucks/t08_beach/config.h"
-#include "trucks/t09_kite/config.h"
-#include "trucks/t10_pool/config.h"
-#include "trucks/t11_dhuleti/config.h"
-#include "trucks/t12_patrick/config.h"
-#include "trucks/t13_hollywood/config.h"
-#include "trucks/t14_mom/config.h"
-#include "trucks/t15_underwater/config.h"
-#include "trucks/t16_unicorn/config.h"
-#include "trucks/t17_chicken/config.h"
-#include "trucks/t18_fathersday/config.h"
-#include "trucks/t19_galaxy/config.h"
-#include "trucks/t20_carnival/config.h"
-#include "trucks/t21_coconut/config.h"
-#include "trucks/t22_qv/config.h"
-#include "trucks/t23_halloween/config.h"
-#include "trucks/t23_halloween/standins.h"
-#include "trucks/t23_halloween/t23_halloween.h"
-#include "trucks/t24_friendship/config.h"
-#include "trucks/t24_friendship/standins.h"
-#include "trucks/t24_friendship/t24_friendship.h"
-#include "trucks/t25_valentine2/config.h"
-#include "trucks/t26_dhuleti2/config.h"
-#include "trucks/t27_babyshower/config.h"
-#include "trucks/t28_easter/config.h"
-#include "trucks/t29_eid/config.h"
-#include "trucks/t30_mothersday/config.h"
-#include "trucks/t31_fathersday2/config.h"
-#include "trucks/t31_fathersday2/standins.h"
-#include "trucks/t31_fathersday2/t31_fathersday.h"
-#include "trucks/t32_summer/config.h"
-#include "trucks/t33_bbq/config.h"
-#include "trucks/t34_highschool/config.h"
-#include "trucks/t35_honolulu/config.h"
+#include "trucks/t01_winter/truck.h"
+#include "trucks/t02_teaparty/truck.h"
+#include "trucks/t03_christmas/truck.h"
+#include "trucks/t04_birthday/truck.h"
+#include "trucks/t05_pajama/truck.h"
+#include "trucks/t06_valentine/truck.h"
+#include "trucks/t07_newyear/truck.h"
+#include "trucks/t08_beach/truck.h"
+#include "trucks/t09_kite/truck.h"
+#include "trucks/t10_pool/truck.h"
+#include "trucks/t11_dhuleti/truck.h"
+#include "trucks/t12_patrick/truck.h"
+#include "trucks/t13_hollywood/truck.h"
+#include "trucks/t14_mom/truck.h"
+#include "trucks/t15_underwater/truck.h"
+#include "trucks/t16_unicorn/truck.h"
+#include "trucks/t17_chicken/truck.h"
+#include "trucks/t18_fathersday/truck.h"
+#include "trucks/t19_galaxy/truck.h"
+#include "trucks/t20_carnival/truck.h"
+#include "trucks/t21_coconut/truck.h"
+#include "trucks/t22_qv/truck.h"
+#include "trucks/t23_halloween/truck.h"
+#include "trucks/t24_friendship/truck.h"
+#include "trucks/t25_valentine2/truck.h"
+#include "trucks/t26_dhuleti2/truck.h"
+#include "trucks/t27_babyshower/truck.h"
+#include "trucks/t28_easter/truck.h"
+#include "trucks/t29_eid/truck.h"
+#include "trucks/t30_mothersday/truck.h"
+#include "trucks/t31_fathersday2/truck.h"
+#include "trucks/t32_summer/truck.h"
+#include "trucks/t33_bbq/truck.h"
+#include "trucks/t34_highschool/truck.h"
+#include "trucks/t35_honolulu/truck.h"
 
 #include <algorithm>
 
 namespace {
 
-struct Truck {
-    int id;
-    TruckConfig& (*config)();
-    std::unique_ptr<Scene> (*kitchen)() = nullptr;  // of one that can be played
-    void (*standIns)() = nullptr;                   // for artwork that is missing
-};
-
 // In play order.
 const Truck trucks[] = {
-    {35, T1_PTCfg::instance, T1_Winter::createScene, addWinterStandIns},
-    {3, T2_PTCfg::instance, T2_TeaParty::createScene, addTeaPartyStandIns},
-    {4, T3_PTCfg::instance, T3_Christmas::createScene, addChristmasStandIns},
-    {2, T4_PTCfg::instance, T4_BirthdayParty::createScene, addBirthdayStandIns},
-    {5, T5_PTCfg::instance},
-    {6, T6_PTCfg::instance},
-    {7, T7_PTCfg::instance},
-    {8, T8_PTCfg::instance},
-    {9, T9_PTCfg::instance},
-    {10, T10_PTCfg::instance},
-    {11, T11_PTCfg::instance},
-    {12, T12_PTCfg::instance},
-    {13, T13_PTCfg::instance},
-    {14, T14_PTCfg::instance},
-    {15, T15_PTCfg::instance},
-    {16, T16_PTCfg::instance},
-    {17, T17_PTCfg::instance},
-    {18, T18_PTCfg::instance},
-    {19, T19_PTCfg::instance},
-    {20, T20_PTCfg::instance},
-    {21, T21_PTCfg::instance},
-    {22, T22_PTCfg::instance},
-    {23, T23_PTCfg::instance, T23_HalloweenParty::createScene, addHalloweenStandIns},
-    {24, T24_PTCfg::instance, T24_Friendship::createScene, addFriendshipStandIns},
-    {25, T25_PTCfg::instance},
-    {26, T26_PTCfg::instance},
-    {27, T27_PTCfg::instance},
-    {28, T28_PTCfg::instance},
-    {29, T29_PTCfg::instance},
-    {30, T30_PTCfg::instance},
-    {31, T31_PTCfg::instance, T31_FathersDay::createScene, addFathersDay2StandIns},
-    {32, T32_PTCfg::instance},
-    {33, T33_PTCfg::instance},
-    {34, T34_PTCfg::instance},
-    {36, T35_PTCfg::instance},
+    winter::truck,      teaparty::truck, christmas::truck,  birthday::truck,   pajama::truck,    valentine::truck,
+    newyear::truck,     beach::truck,    kite::truck,       pool::truck,       dhuleti::truck,   patrick::truck,
+    hollywood::truck,   mom::truck,      underwater::truck, unicorn::truck,    chicken::truck,   fathersday::truck,
+    galaxy::truck,      carnival::truck, coconut::truck,    qv::truck,         halloween::truck, friendship::truck,
+    valentine2::truck,  dhuleti2::truck, babyshower::truck, easter::truck,     eid::truck,       mothersday::truck,
+    fathersday2::truck, summer::truck,   bbq::truck,        highschool::truck, honolulu::truck,
 };
+
+const Truck* find(int id) {
+    const auto found = std::ranges::find(trucks, id, &Truck::id);
+    return found == std::end(trucks) ? nullptr : found;
+}
+
+// Whether a part of a level before this one had this kind of goal.
+bool goalCameBefore(int goal, int truck, int level, int subLevel) {
+    for (const Truck& earlier : trucks) {
+        for (const LevelRow& row : readLevelRows(earlier.config().tables().levels)) {
+            if (earlier.id == truck && row.level == level && row.subLevel == subLevel) return false;
+            if (row.target == goal) return true;
+        }
+    }
+    return false;
+}
+
+// Whoever came this far has seen what is explained only once.
+void skipWhatWasSeen(int truck, int level, int subLevel) {
+    if (level > 1 || subLevel > 1) settings().setInt(formatted("TruckIntroHint%d", truck), 1);
+    for (const int goal : {Goal::Likes, Goal::Dishes}) {
+        if (goalCameBefore(goal, truck, level, subLevel)) settings().setInt(formatted("GoalHint%d", goal), 1);
+    }
+    const Plan* const plan = planOf(truck);
+    if (!plan) return;
+    const auto cameBefore = [=](int itsLevel) { return itsLevel < level || (itsLevel == level && subLevel > 1); };
+    for (const Tutorial& tutorial : plan->tutorials) {
+        if (tutorial.level && cameBefore(tutorial.level))
+            settings().setInt(formatted("Level%dHint%d", truck, tutorial.dish), 1);
+    }
+    for (const Line* const line : plan->lines) {
+        for (const Row& row : line->rows) {
+            const int id = row.places.front().id;
+            const int item = row.item == ItemId::None ? line->dish : static_cast<int>(row.item);
+            if (std::ranges::count(plan->highlights, id) && cameBefore(getItemUnlockLevel(truck, item, 1)))
+                settings().setBool(formatted("HintForItems_%d_%d", truck, id), true);
+        }
+    }
+    if (subLevel == 1) return;
+    for (const int booster : {5000, 5004, 5009}) {
+        if (getBoostUnlockLevel(booster) <= getLevelNumPref(truck) + level)
+            settings().setInt(formatted("BoostHint%d", booster), 1);
+    }
+}
 
 }  // namespace
 
@@ -123,10 +119,11 @@ std::vector<int> trucksWithKitchen() {
     return ids;
 }
 
+const Plan* planOf(int truck) { return find(truck) ? find(truck)->plan : nullptr; }
+
 std::unique_ptr<Scene> createTruckScene(int truck) {
-    const auto found =
-        std::find_if(std::begin(trucks), std::end(trucks), [truck](const Truck& t) { return t.id == truck; });
-    return found == std::end(trucks) || !found->kitchen ? nullptr : found->kitchen();
+    const Truck* const found = find(truck);
+    return found && found->kitchen ? found->kitchen() : nullptr;
 }
 
 std::unique_ptr<Scene> tryLevel(int truck, int level, int subLevel, int itemLevel) {
@@ -136,8 +133,8 @@ std::unique_ptr<Scene> tryLevel(int truck, int level, int subLevel, int itemLeve
     WhichSubLevel = subLevel;
     setTruckStatus(truck, 1);
     setReachLevel(truck, level);
-    if (level > 1) settings().setInt(formatted("TruckIntroHint%d", truck), 1);  // whoever came this far knows the truck
     CMNCfgOnLevelScreen(truck);
+    skipWhatWasSeen(truck, level, subLevel);
     for (int item = ItemStart; item <= ItemEnd; ++item) {
         const int highest = static_cast<int>(CMNGetItemDetails(item).upgradeCost.size());
         if (getItemLevel(truck, item) > 0) setItemLevel(truck, item, std::clamp(itemLevel, 1, highest));

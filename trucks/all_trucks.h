@@ -5,13 +5,16 @@
 #include <memory>
 #include <vector>
 
+struct Plan;
+
 // Enters every truck of the game.
 void addAllTrucks();
 
 std::vector<int> trucksWithKitchen();
+const Plan* planOf(int truck);  // null for one without
 // The kitchen of a truck, ready for the level that is set. Null for a truck that has none yet.
 std::unique_ptr<Scene> createTruckScene(int truck);
 
 // Opens a level at once, for trying things out: the player has reached it, and owns what it brings at this upgrade
-// level.
+// level. What the levels before it explained isn't explained again.
 std::unique_ptr<Scene> tryLevel(int truck, int level, int subLevel, int itemLevel = 1);

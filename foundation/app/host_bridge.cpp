@@ -81,8 +81,11 @@ void demoClass::getInApp(int product) {
     settings().flush();
     if (product < 1 || product > highestProduct) return;
     logLine("Subscription");
+    tells("OpenSubscriptionStore", purchaseKey(product));
+}
+std::string demoClass::purchaseKey(int product) {
     const auto found = products.find(product);
-    tells("OpenSubscriptionStore", found == products.end() ? "Temp" : "YES" + found->second);
+    return found == products.end() ? "Temp" : "YES" + found->second;
 }
 int demoClass::getInAppQuantity() { return settings().getInt("InAppQuantity"); }
 bool demoClass::checkInApp(const std::string& key) { return settings().getBool(key); }

@@ -32,6 +32,7 @@ public:
 
     // The store. A purchase sets the flag "YES" followed by the product's id; checkInApp tells.
     static void getInApp(int product);
+    static std::string purchaseKey(int product);  // that flag; "Temp" for a number without a product
     static int getInAppQuantity();
     static bool checkInApp(const std::string& key);
     static void InAppReviewOpen();

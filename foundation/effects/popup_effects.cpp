@@ -8,16 +8,16 @@
 
 namespace {
 
-void fadeInTree(Node& node, float seconds) {
+void ActionAllChild(Node& node, float seconds) {
     const int opacity = node.opacity();
     node.setOpacity(0);
     node.run(fadeTo(opacity, seconds));
-    for (Node* child : node.childList()) fadeInTree(*child, seconds);
+    for (Node* child : node.childList()) ActionAllChild(*child, seconds);
 }
 
-void fadeOutTree(Node& node, float seconds) {
+void ExitPopup(Node& node, float seconds) {
     node.run(fadeOut(seconds));
-    for (Node* child : node.childList()) fadeOutTree(*child, seconds);
+    for (Node* child : node.childList()) ExitPopup(*child, seconds);
 }
 
 }  // namespace
@@ -29,14 +29,14 @@ float NEW_popupEnter(Node* root, Node* background) {
     background->run(seq(wait(0.05f), fadeTo(255, 0.2f)));
     root->setScale(0);
     root->run(scaleTo(1, entry).eased(Ease::BackOut));
-    fadeInTree(*root, 0.21f);
+    ActionAllChild(*root, 0.21f);
     return entry;
 }
 
 float NEW_popupExit(Node* root, Node* background, Node* owner) {
     constexpr float fade = 0.3f;
     background->run(fadeOut(fade));
-    fadeOutTree(*root, fade);
+    ExitPopup(*root, fade);
     root->run(seq(scaleTo(0, 0.4f), call([owner] { owner->remove(); })));
     return fade;
 }
@@ -83,13 +83,14 @@ void PopupItemEntryShow(Node* node, float delay) {
 }
 
 void PopupItemEffect(Node* node, float delay) {
+    if (!node) return;
     const Motion grow = scaleTo(node->scaleX(), node->scaleY(), 0.2f).eased(Ease::BounceInOut);
     node->setScale(0);
     node->run(seq(wait(delay), call([] { playSound("ui popup blink.mp3", false); }), grow));
 }
 
 void addVideoButtonEffect(Node* node) {
-    if (node->moving()) return;
+    if (!node || node->moving()) return;
     const float sx = node->scaleX();
     const float sy = node->scaleY();
     const float r = node->rotation();

@@ -100,7 +100,7 @@ const Figure chef{.file = "Main Character.skel",
                   .clothes = {250, 250, 252, 255},
                   .chefsHat = true,
                   .scale = 0.95f,
-                  .animations = {{"Idle", 2}, {"Idle_EB", 2}, {"Random2", 1.8f}},
+                  .animations = {{"Idle", 2}, {"Idle_EB", 2}, {"Random2", 1.8f}, {"Clap", 1.8f}},
                   .slots = {{.name = "Ch-back"}, {"Holi_Body", "🎨", {0.92f, -1.3f}, 0.7f}}};
 
 }  // namespace

@@ -40,6 +40,7 @@ const StandIn popups[] = {
     {"Sc9Pop_Title.png", {340, 88}, Ribbon, {238, 88, 40, 255}},
     {"Sc9Pop_Common_BackIMG*", {120, 120}, Panel, {252, 222, 172, 255}},
     {"Sc9Pop_Green*", {108, 108}, Round, green},
+    {"Sc9Pop_Gray*", {108, 108}, Round, grey},
     {"Sc9Pop_Red*", {108, 108}, Round, red},
     {"Sc9Pop_Blue*", {108, 108}, Round, blue},
     {"Sc9Pop_Yellow*", {108, 108}, Round, yellow},
@@ -68,6 +69,20 @@ const StandIn money[] = {
     character("NWGiftIcon1.png", {84, 84}, "💰", 0.9f),
     character("NWGiftIcon2.png", {84, 84}, "💎", 0.9f),
     character("PT_CommonGlitter.png", {40, 40}, "✨", 0.95f),
+};
+
+constexpr Size present{220, 190};
+
+const StandIn giftBox[] = {
+    layer("Gift_Box1.png", present, {150, 30, 60, 255}, {{0.11f, 0.1f}, {0.78f, 0.58f}}, Box),
+    stack("Gift_Box2.png", present, "GiftPaper GiftBand"),
+    layer("GiftPaper", present, red, {{0.09f, 0}, {0.82f, 0.61f}}, Panel),
+    layer("GiftBand", present, yellow, {{0.43f, 0.01f}, {0.14f, 0.59f}}, Box),
+    stack("Gift_Box3.png", present, "GiftLid GiftLidBand GiftBow"),
+    layer("GiftLid", present, red, {{0.04f, 0.53f}, {0.92f, 0.23f}}, Panel),
+    layer("GiftLidBand", present, yellow, {{0.43f, 0.54f}, {0.14f, 0.21f}}, Box),
+    character("GiftBow", present, "🎀", 0.4f, {0.5f, 0.8f}),
+    {"Gift_IconRays.png", {170, 170}, Blob, {255, 236, 150, 70}},
 };
 
 const StandIn goals[] = {
@@ -121,7 +136,11 @@ const StandIn levelPanel[] = {
     character("TRMStartPopup_Target#Icon.png", {84, 84}, "🏆", 0.8f),
     character("BPE_FlowerScore.png", {84, 84}, "🌸", 0.8f),
     character("MEvent_LevelPAIcon.png", {84, 84}, "🐠", 0.8f),
-    character("MEventOrderIcon#.png", {64, 64}, "🐠", 0.9f),
+    character("MEventOrderIcon0.png", {64, 64}, "🐠", 0.9f),
+    character("MEventOrderIcon1.png", {64, 64}, "🐡", 0.9f),
+    character("MEventOrderIcon2.png", {64, 64}, "🐚", 0.9f),
+    character("MEventOrderIcon3.png", {64, 64}, "🦀", 0.9f),
+    character("MEventOrderIcon4.png", {64, 64}, "🌿", 0.9f),
     layer("JX2_ResCloseBoard.png", {140, 126}, red, {{0, 0}, {1, 0.33f}}, Round),
     {"JX2_ServeCombo_#.png", {170, 66}, Nothing, {}, "", "Combo #", 0.7f},
     {"JX2ServeCombo_#.png", {330, 112}, Ribbon, orange, "", "Combo #!", 0.52f},
@@ -212,6 +231,7 @@ void addSharedStandIns() {
     addStandIns(screens);
     addStandIns(popups);
     addStandIns(money);
+    addStandIns(giftBox);
     addStandIns(goals);
     addStandIns(results);
     addStandIns(levelPanel);

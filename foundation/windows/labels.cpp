@@ -72,7 +72,7 @@ MSSprite* addIcon(Text* text, const std::string& picture, float length) {
 }
 
 void StringConvertToUpperCase(Text* label) {
-    if (LanguageID != 0) return;
+    if (!label || LanguageID != 0) return;
     std::string text = label->text();
     std::transform(text.begin(), text.end(), text.begin(),
                    [](char c) { return c >= 'a' && c <= 'z' ? static_cast<char>(c - 'a' + 'A') : c; });

@@ -116,6 +116,7 @@ float Window::leave() { return NEW_popupExit(root_, dimmer_, this); }
 void Window::close() {
     if (closing_) return;
     closing_ = true;
+    if (Window* const below = around(*this)) below->uncovered();
     const float seconds = leave();
     for (const Reaction& heard : closed_) parent()->after(seconds, heard);
 }

@@ -113,6 +113,9 @@ protected:
     // For an enter() that brings in one part after the other, in drawing order.
     void enterPartByPart(void (*comeIn)(Node* part, float delay));
 
+    // A window over this one closes, in which the player may have bought something.
+    virtual void uncovered() {}
+
     // Carries all parts; while it moves, taps are ignored.
     Node* root() const { return root_; }
     Node* dimmer() const { return dimmer_; }

@@ -1,5 +1,6 @@
 #include "engine/system.h"
 #include "events/achievements.h"
+#include "events/connect_events.h"
 #include "events/daily_tasks.h"
 #include "events/event_registry.h"
 #include "foundation/app/startup.h"

@@ -1,5 +1,6 @@
 #include "foundation/effects/popup_effects.h"
 
+#include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/taps.h"
 #include "tests/support/game.h"
@@ -68,6 +69,14 @@ TEST_F(PopupEffects, AVideoButtonWigglesOnlyOnceHoweverOftenItIsAsked) {
     EXPECT_NEAR(part->scale(), 0.8f, 0.001f);
     EXPECT_NEAR(part->rotation(), 0, 0.001f);
     EXPECT_TRUE(part->moving());
+}
+
+TEST_F(PopupEffects, AMissingNodeIsLeftAlone) {
+    PopupItemEffect(nullptr, 0);
+    addVideoButtonEffect(nullptr);
+    StringConvertToUpperCase(nullptr);
+    pass(1);
+    EXPECT_TRUE(audio().playing().empty());
 }
 
 }  // namespace

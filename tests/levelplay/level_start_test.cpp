@@ -15,6 +15,17 @@ TEST_F(LevelGame, TheTargetIsShownAndThenCustomersCome) {
     EXPECT_EQ(waiting(), 1);
 }
 
+TEST_F(LevelGame, AChosenBoosterPopsUpAfterTwoSeconds) {
+    show({});
+    PTGLV::instance().enableBooster(5008);
+    pass(2.1f);
+    const Node* const glow = find(&strip(), "JX2BoosterActivatedBack.png");
+    ASSERT_TRUE(glow);
+    EXPECT_EQ(glow->parent()->scale(), 0);
+    pass(0.5f);
+    EXPECT_EQ(glow->parent()->scale(), 2);
+}
+
 // First the truck is introduced, at the next start the goal. The level waits until the player has read it.
 TEST_F(LevelGame, TheChefExplainsWhatIsNew) {
     settings().setInt("TruckIntroHint35", 0);

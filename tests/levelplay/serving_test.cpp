@@ -1,5 +1,7 @@
 #include "events/daily_tasks.h"
+#include "events/event_registry.h"
 #include "foundation/progress/boosters.h"
+#include "foundation/progress/timers.h"
 #include "levelplay/pt_character.h"
 #include "tests/levelplay/level_game.h"
 
@@ -120,12 +122,21 @@ TEST_F(LevelGame, OnTheFirstTruckNobodyEverLeaves) {
 
 TEST_F(LevelGame, SomeCustomersBringAFlowerWhileTheIceCreamEventRuns) {
     settings().setBool("BPEventStarted", true);
-    BPEventFlowerTarget = {1, 2, 3, 4, 500};
-    play({.values = {1000, 12}, .orders = {{egg}, {egg}, {egg}, {egg}, {egg}}});
-    serveUntilTheEnd();
-    EXPECT_GE(BPE_UserScoreCounter, 2);
-    EXPECT_LE(BPE_UserScoreCounter, 4);
-    EXPECT_EQ(BPE_UserScoreCounter, BPE_TotalCustFlower);
+    setEventActive(event::iceCream, true);
+    SaveTimeCommon(eventTimerSlot(event::iceCream));
+    const struct {
+        std::vector<int> carriers;
+        int flowers;
+    } cases[] = {{{0, 2, 4}, 3}, {{4, 0, 2}, 2}, {{4, 2, 0}, 2}};  // an early one may cost a later one its flower
+    for (const auto& [carriers, flowers] : cases) {
+        show({.values = {1000, 5}, .orders = {{egg}, {egg}, {egg}, {egg}, {egg}}});
+        EXPECT_GE(BPE_TotalCustFlower, 2);
+        EXPECT_LE(BPE_TotalCustFlower, 4);
+        BPE_FlowerCust = carriers;
+        BPE_TotalCustFlower = 3;
+        serveUntilTheEnd();
+        EXPECT_EQ(BPE_UserScoreCounter, flowers) << carriers[0] << carriers[1];
+    }
 }
 
 }  // namespace

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "events/event_registry.h"
+#include "events/connect_events.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"

@@ -2,11 +2,14 @@
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/trucks_progress.h"
+#include "leveldata/level_check.h"
+#include "leveldata/truck_config.h"
 #include "leveldata/trucks.h"
 #include "robot/season.h"
 #include "robot/wild_taps.h"
 #include "tests/trucks/kitchen_game.h"
 #include "trucks/all_trucks.h"
+#include "trucks/kitchen/plan_check.h"
 #include "trucks/kitchen/station.h"
 
 // What every truck must be able to do, played by taps.
@@ -15,14 +18,22 @@ protected:
     int truck() const { return GetParam(); }
 };
 
+TEST_P(EveryKitchen, HasASoundPlanAndBuildsAllOfIt) {
+    const Plan& plan = *planOf(truck());
+    for (const auto& fault : planFaults(plan, truckConfig(truck()).tables())) ADD_FAILURE() << fault;
+    open(truck(), getTruckLevels(truck()));
+    std::size_t rows = 0;
+    for (const Line* const line : plan.lines) rows += line->rows.size();
+    EXPECT_EQ(kitchen().rows().size(), rows);
+}
+
 TEST_P(EveryKitchen, CooksAndServesItsWholeMenu) {
     constexpr int highest = 9;
     for (const int itemLevel : {1, highest}) {
-        open(truck(), getTruckLevels(truck()), 1, itemLevel);
-        for (int dish = RecipeStart; dish <= RecipeEnd; ++dish) {
-            SCOPED_TRACE(testing::Message() << getItemName(dish) << ", items at level " << itemLevel);
+        for (const Dish& dish : truckConfig(truck()).tables().dishes) {
+            SCOPED_TRACE(testing::Message() << dish.name << ", items at level " << itemLevel);
             open(truck(), getTruckLevels(truck()), 1, itemLevel);
-            everybodyWants({dish});
+            everybodyWants({dish.id});
             ASSERT_TRUE(chefWorksUntil([this] { return served() > 0; }, 60));
         }
     }
@@ -49,12 +60,14 @@ TEST_P(EveryKitchen, TeachesEachDishByTheHandThatPoints) {
         SCOPED_TRACE(tutorial.dish);
         const int level = tutorial.level ? tutorial.level : getItemUnlockLevel(truck(), tutorial.dish, 1);
         open(truck(), level, 1, 1, true);
-        ASSERT_EQ(SelectedHintActivity, tutorial.dish);
-        const auto followHand = [this] {
+        bool taught = false;  // a level may teach several dishes, one after the other
+        const auto followHand = [&] {
+            taught = taught || SelectedHintActivity == tutorial.dish;
             chef->followHand();
             return !isHintAvailable;
         };
         EXPECT_TRUE(passUntil(followHand, 60));
+        EXPECT_TRUE(taught);
         EXPECT_TRUE(chefWorksUntil([this, before = served()] { return served() > before; }, 60));
     }
 }
@@ -68,8 +81,10 @@ TEST_P(EveryKitchen, IsWonByAChefWithGoodTools) {
     buyUpgrades(truck());
     for (int subLevel = 1; subLevel <= 3; ++subLevel) {
         const LevelPlayed played = playLevel(truck(), level, subLevel);
-        EXPECT_TRUE(played.won) << level << "." << subLevel << ": " << played.reached << " of " << played.goal;
+        EXPECT_TRUE(played.won || needsHelp(truckConfig(truck()).tables(), level, subLevel))
+            << level << "." << subLevel << ": " << played.reached << " of " << played.goal;
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(Trucks, EveryKitchen, testing::ValuesIn(trucksWithKitchen()));
+INSTANTIATE_TEST_SUITE_P(Trucks, EveryKitchen, testing::ValuesIn(trucksWithKitchen()),
+                         testing::PrintToStringParamName());

@@ -17,9 +17,8 @@ void KitchenGame::open(int truck, int level, int subLevel, int itemLevel, bool l
     for (const int goal : {5, 6}) settings().setInt(formatted("GoalHint%d", goal), 1);
     for (const int booster : {5000, 5004, 5009}) settings().setInt(formatted("BoostHint%d", booster), 1);
     auto scene = tryLevel(truck, level, subLevel, itemLevel);
-    for (int dish = RecipeStart; dish <= RecipeEnd; ++dish)
-        settings().setInt(formatted("Level%dHint%d", truck, dish), lessons ? 0 : 1);
-    settings().setInt(formatted("Level%dHint1010", truck), lessons ? 0 : 1);
+    for (const Tutorial& tutorial : planOf(truck)->tutorials)
+        settings().setInt(formatted("Level%dHint%d", truck, tutorial.dish), lessons ? 0 : 1);
     open(std::move(scene));
     pass(5);  // the target is shown
 }

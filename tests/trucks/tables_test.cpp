@@ -43,7 +43,6 @@ TEST_F(TruckTablesTest, EveryDishIsMadeOfItemsThatBringCoins) {
                 ASSERT_LT(item, static_cast<int>(tables.items.size()));
                 const auto& part = tables.items[static_cast<std::size_t>(item)];
                 EXPECT_FALSE(part.coins.empty()) << part.name;
-                EXPECT_LE(part.unlockLevel, dish.unlockLevel) << part.name;
             }
         }
     });

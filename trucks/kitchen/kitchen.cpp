@@ -1,9 +1,6 @@
 #include "trucks/kitchen/kitchen.h"
 
 #include "engine/engine.h"
-#include "foundation/effects/kitchen_nodes.h"
-#include "foundation/effects/kv_sound_action.h"
-#include "foundation/effects/motions.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/items.h"
@@ -11,39 +8,37 @@
 #include "leveldata/goals.h"
 #include "leveldata/kitchen_effects.h"
 #include "leveldata/kitchen_taps.h"
-#include "leveldata/ptglv.h"
-#include "leveldata/trucks.h"
 #include "levelplay/pt_pa_top_panel.h"
+#include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/kitchen/station_clock.h"
 
 #include <algorithm>
 
 namespace {
-constexpr int neverBurns = 5002;
-constexpr int cooksAtOnce = 5003;
 constexpr Vec2 bin{1450, 115};  // on the stage, right of every screen
 
 Vec2 middleOf(const Node& node) { return node.worldPoint({node.size().width / 2, node.size().height / 2}); }
 
-bool placeUsable(const Row& row, int index) {
-    if (row.item == Row::noItem) return true;
-    const Item& item = CMNGetItemDetails(row.item);
-    return item.owned() && (item.count.empty() || index < item.places());
+// Has a dish to serve, or a portion to give.
+bool isReady(const Station* station) {
+    return station->free() && station->visible() && (station->getIsItemReady() || station->portions() > 0);
 }
 
-float cookingSeconds(const Row& row) {
-    if (PTGLV::instance().isBoosterEnable(cooksAtOnce)) return 0.1f;
-    const auto own = static_cast<float>(CMNGetItemDetails(row.item).cookSeconds());
-    if (!isHintAvailable) return own;
-    return row.halfTimeToLearn ? own / 2 : 1;
+std::vector<std::string> soundsOf(const Plan& plan) {
+    std::vector<std::string> sounds = {plan.thrown};
+    for (const Line* const line : plan.lines) {
+        for (const Row& row : line->rows)
+            sounds.insert(sounds.end(), {row.starting, row.working, row.adding, row.emptied});
+    }
+    std::erase(sounds, "");
+    return sounds;
 }
 
-int roomFor(const Row& stock) { return stock.holds ? stock.holds : CMNGetItemDetails(stock.item).places(); }
-
-bool holdsReadyDish(const Station& station) { return station.free() && station.visible() && station.getIsItemReady(); }
-
-bool emptyCooker(const Station& cooker) { return cooker.free() && !cooker.getIsItemReady() && !cooker.getIsBurned(); }
+void lift(Node& node, float globalZ) {
+    node.setGlobalZ(globalZ);
+    for (Node* const child : node.childList()) lift(*child, globalZ);
+}
 }  // namespace
 
 Kitchen::Kitchen(const Plan& plan) : plan_(plan), taps_(*this), tutorial_(*this) {
@@ -61,25 +56,25 @@ Kitchen::Kitchen(const Plan& plan) : plan_(plan), taps_(*this), tutorial_(*this)
     after(1, [&touches] { touches.enabled = true; });
 }
 
-Kitchen::~Kitchen() { unloadSound(plan_.sounds); }
+Kitchen::~Kitchen() { unloadSound(soundsOf(plan_)); }
 
 void Kitchen::checkForHint() { tutorial_.checkForHint(); }
 
+bool Kitchen::owns(const Line& line) { return line.dish == Line::always || getItemLevel(RunningTruck, line.dish) > 0; }
+
 bool Kitchen::setupLine(const Line& line) {
-    if (getItemLevel(RunningTruck, line.dish) < 1) return false;
+    if (!owns(line)) return false;
+    decorate(*play_, line.under);
     for (const Row& row : line.rows) {
         std::vector<Station*>& stations = rows_.emplace_back();
-        for (int index = 0; index < static_cast<int>(row.places.size()); ++index) {
-            const Place& place = row.places[static_cast<std::size_t>(index)];
-            Station* const station =
-                play_->add(std::make_unique<Station>(row, index, placeUsable(row, index)), place.z);
-            StationClock* const clock = play_->add(std::make_unique<StationClock>(), 110);
-            clock->setPosition(place.clock);
-            station->setClock(clock);
+        for (int index = 0; const Place& place : row.places) {
+            Station* const station = play_->add(std::make_unique<Station>(row, index++), place.z);
+            station->dress(*play_);
             stations.push_back(station);
             stations_[place.id] = station;
         }
     }
+    decorate(*play_, line.over);
     return true;
 }
 
@@ -102,9 +97,9 @@ void Kitchen::startAutoActions() {
         const Row& machines = stations.front()->row();
         if (machines.kind == Kind::Machine && machines.start == Start::ByItself) startMachines(machines, false);
     }
-    for (const Highlight& highlight : plan_.highlights) {
-        Station* const shining = station(highlight.station);
-        if (shining && getItemLevel(RunningTruck, highlight.item) > 0) HintForItems(this, shining);
+    for (const int id : plan_.highlights) {
+        Station* const shining = station(id);
+        if (shining && shining->usable()) HintForItems(this, shining);
     }
 }
 
@@ -137,11 +132,11 @@ Station* Kitchen::underFinger(const Taps& list, Vec2 at) const {
             nearest = distance;
         }
     }
-    if (!hit || list.takes == Taps::Takes::Hit || (list.takes == Taps::Takes::HitOrReady && holdsReadyDish(*hit)))
-        return hit;
+    if (!hit || list.takes == Taps::Takes::Hit || (list.takes == Taps::Takes::HitOrReady && isReady(hit))) return hit;
 
-    const std::vector<Station*> stations = row(hit->row().places.front().id);
-    const auto ready = std::find_if(stations.begin(), stations.end(), [](Station* s) { return holdsReadyDish(*s); });
+    std::vector<Station*> stations = row(hit->row().places.front().id);
+    if (list.backwards) std::ranges::reverse(stations);
+    const auto ready = std::ranges::find_if(stations, isReady);
     if (ready != stations.end()) return *ready;
     return list.takes == Taps::Takes::HitOrReady ? hit : nullptr;
 }
@@ -175,205 +170,40 @@ bool Kitchen::serve(Station& holder) {
     if (!panel().ServeCustomer(&holder)) return false;
     taps_.resetDoubleTap();
     resetItem(holder);
+    TapEffect(&holder);
     return true;
 }
 
 void Kitchen::dustbinAction(Node& food, Station& from) {
-    const Vec2 spot = middleOf(food);
-    const int z = food.z();
-    const auto raise = [&food](float globalZ) {
-        food.setGlobalZ(globalZ);
-        for (Node* const child : food.childList()) child->setGlobalZ(globalZ);
-    };
+    checkRestriction(Goal::NoDustbin, food, 0.4f);
     Vec2 target = food.parent()->ownPoint(bin);
     if (food.ignoresAnchor()) target -= Vec2{food.size().width / 2, food.size().height / 2};
 
     from.setIsBusy(true);
-    from.clock().stop();
-    raise(1);
+    if (from.clock()) from.clock()->stop();
+    const Motion landed = call([this, &food, &from, z = food.z()] {
+        lift(food, 0);
+        food.setZ(z);
+        resetItem(from);
+    });
+    lift(food, 1);
     food.setZ(100);
     food.stopMotions();
-    food.run(seq(both(jumpTo(target, 100, 0.2f), scaleTo(0.5f, 0.2f)), hide(), call([this, &food, &from, raise, z] {
-                     raise(0);
-                     food.setZ(z);
-                     resetItem(from);
-                 })));
-    after(0.15f, [] { playSound("DUSTBIN THROW_COMMON.mp3", false); });
-    after(0.4f, [this, spot] { checkRestriction(Goal::NoDustbin, spot); });
+    food.run(seq(both(jumpTo(target, 100, 0.2f), scaleTo(0.5f, 0.2f)), hide(), landed));
+    after(0.15f, [this] { playSound(plan_.thrown, false); });
 }
 
 void Kitchen::resetItem(Station& station) {
     station.clear();
-    station.clock().stop();
+    if (station.clock()) station.clock()->stop();
     stationCleared(station);
-    const Row& row = station.row();
-    if (row.kind != Kind::Holder) return;
-    playSound(row.emptied, false);
-    for (const std::vector<Station*>& stations : rows_) {
-        const Row& machines = stations.front()->row();
-        const bool fillsIt = machines.kind == Kind::Machine && machines.onto == row.places.front().id;
-        if (fillsIt && machines.start == Start::ByItself) startMachines(machines, false);
-    }
+    if (station.row().kind != Kind::Holder) return;
+    playSound(station.row().emptied, false);
+    refill(station.row());
 }
 
-bool Kitchen::startCookers(Station& source) {
-    const std::vector<Station*> cookers = row(source.row().feeds);
-    if (cookers.empty()) return false;
-    bool started = false;
-    if (cookers.front()->row().kind == Kind::Machine) {
-        started = startMachines(cookers.front()->row(), true);
-    } else {
-        for (Station* const cooker : cookers) {
-            if (!emptyCooker(*cooker)) continue;
-            startItemProgress(*cooker, true);
-            started = true;
-            if (!source.row().feedsAll) break;
-        }
-    }
-    if (started) JumpAllChildNew(&source, 0.01f);
-    return started;
-}
-
-void Kitchen::startItemProgress(Station& station, bool byTap) {
-    const float seconds = cookingSeconds(station.row());
-    station.setIsBusy(true);
-    station.showCooking(seconds);
-    station.showWork(true);
-    station.showDoor(true);
-    playSound(station.row().starting, false);
-    run(KvSoundAction::create(station.row().working, seconds));
-    cookingStarted(station, seconds);
-    station.clock().cook(seconds, [this, &station, byTap] { cooked(station, byTap); });
-}
-
-void Kitchen::cooked(Station& station, bool byTap) {
-    const Row& row = station.row();
-    const bool mayBurn = row.burns && !isHintAvailable && !PTGLV::instance().isBoosterEnable(neverBurns);
-    station.setIsBusy(false);
-    station.showWork(false);
-    station.showDoor(mayBurn);
-    cookingEnded(station);
-    if (row.kind == Kind::Machine) {
-        ShiftItemToPlate(station);
-        station.clear();
-    } else if (row.kind == Kind::Topping) {
-        station.setPortions(roomFor(row));
-    } else {
-        station.setIsItemReady(true);
-        if (mayBurn) {
-            const auto seconds = static_cast<float>(CMNGetItemDetails(row.item).burnSeconds());
-            station.showBurning(seconds);
-            station.clock().burn(seconds, [this, &station] { burnt(station); });
-        }
-    }
-    tutorial_.done(station, byTap);
-}
-
-void Kitchen::burnt(Station& station) {
-    station.setIsBurned(true);
-    station.showBurnt();
-    // On the scene's own time: throwing the food away now doesn't undo that it burned.
-    after(0.2f, [this, spot = middleOf(station)] { checkRestriction(Goal::NoBurning, spot); });
-}
-
-bool Kitchen::takeOff(Station& cooker) {
-    if (cooker.getIsBusy()) IsDoubleTap = false;
-    if (!cooker.free() || !cooker.getIsItemReady()) return false;
-    if (cooker.getIsBurned()) {
-        if (checkIsDoubleTap()) dustbinAction(*cooker.burntFood(), cooker);
-        return false;
-    }
-    if (!ShiftItemToPlate(cooker)) return false;
-    resetItem(cooker);
-    return true;
-}
-
-bool Kitchen::startMachines(const Row& machines, bool byTap) {
-    if (machines.reach == Reach::Each) return fillOnOwnClocks(machines);
-    const std::vector<Station*> holders = row(machines.onto);
-    const auto fits = [&](const Station* holder) { return holder->free() && holder->fitting(machines.food); };
-    const auto empty = static_cast<std::size_t>(std::count_if(holders.begin(), holders.end(), fits));
-    if (!empty && machines.needsRoom) return false;
-
-    bool started = false;
-    const std::vector<Station*> stations = row(machines.places.front().id);
-    for (std::size_t i = 0; i < stations.size(); ++i) {
-        if (machines.reach == Reach::First && i >= empty) break;
-        if (!stations[i]->free()) continue;
-        startItemProgress(*stations[i], byTap);
-        started = true;
-    }
-    return started;
-}
-
-bool Kitchen::fillOnOwnClocks(const Row& machines) {
-    bool started = false;
-    const float seconds = cookingSeconds(machines);
-    for (Station* const holder : row(machines.onto)) {
-        const Food* const food = holder->free() ? holder->fitting(machines.food) : nullptr;
-        if (!food) continue;
-        started = true;
-        holder->setIsBusy(true);
-        holder->showCooking(seconds);
-        holder->showWork(true);
-        run(KvSoundAction::create(machines.working, seconds));
-        cookingStarted(*holder, seconds);
-        holder->clock().cook(seconds, [this, &machines, holder, food] {
-            holder->setIsBusy(false);
-            holder->showWork(false);
-            showPouring(machines);
-            holder->addLayers(food->adds);
-        });
-    }
-    showPouring(machines);
-    return started;
-}
-
-void Kitchen::showPouring(const Row& machines) {
-    const auto busy = [](const Station* holder) { return holder->getIsBusy(); };
-    const std::vector<Station*> holders = row(machines.onto);
-    const std::vector<Station*> stations = row(machines.places.front().id);
-    if (stations.size() == 1) return stations[0]->showWork(std::any_of(holders.begin(), holders.end(), busy));
-    for (std::size_t i = 0; i < holders.size(); ++i) stations[i]->showWork(busy(holders[i]));
-}
-
-bool Kitchen::useTopping(Station& station) {
-    const Row& row = station.row();
-    if (station.getIsBusy()) {
-        IsDoubleTap = false;
-        return false;
-    }
-    if (row.stock != Stock::Endless && station.portions() == 0) {
-        if (row.stock == Stock::Brewed) startItemProgress(station, true);
-        return row.stock == Stock::Brewed;
-    }
-    if (!ShiftItemToPlate(station)) return false;
-    if (row.stock != Stock::Endless) station.setPortions(station.portions() - 1);
-    JumpAllChildNew(&station, 0.02f);
-    return true;
-}
-
-int Kitchen::ShiftItemToPlate(Station& from) {
-    const Row& source = from.row();
-    int reached = 0;
-    for (Station* const target : row(source.onto)) {
-        if (!target->free()) continue;
-        if (target->row().kind == Kind::Topping) {
-            if (target->portions() >= roomFor(target->row())) continue;
-            target->setPortions(target->portions() + 1);
-        } else {
-            const Food* const food = target->fitting(source.food);
-            if (!food) continue;
-            target->addLayers(food->adds, 0.1f * static_cast<float>(reached));
-            target->run(plateSquash());
-        }
-        ++reached;
-        if (source.reach == Reach::First) break;
-    }
-    if (reached) playSound(source.adding, false);
-    return reached;
-}
-
-void Kitchen::checkRestriction(int kind, Vec2 spot) {
-    if (LevelGoalType.size() > 2 && LevelGoalType[2] == kind) panel().SpecialTargetFail(spot);
+// On the scene's own time: nothing that the player does in between undoes it.
+void Kitchen::checkRestriction(int kind, const Node& food, float seconds) {
+    if (LevelGoalType.size() < 3 || LevelGoalType[2] != kind) return;
+    after(seconds, [this, spot = middleOf(food)] { panel().SpecialTargetFail(spot); });
 }

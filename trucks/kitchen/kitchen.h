@@ -34,14 +34,18 @@ public:
 protected:
     explicit Kitchen(const Plan&);
 
-    // Builds the stations of a line if its dish is owned. False when it isn't.
+    static bool owns(const Line&);
+    // Builds the stations of a line, and its scenery, if its dish is owned. False when it isn't.
     bool setupLine(const Line&);
     // Everything of the kitchen hangs here: scenery below 4, stations up to 20.
     Node& play() const { return *play_; }
 
-    // Moments for a truck's own shows. `seconds` is how long the cooking takes.
+    // Moments for a truck's own shows, where the acts of its parts aren't enough. `seconds` is how long the cooking
+    // takes. A holder that is filled on its own clock counts as cooking.
     virtual void cookingStarted(Station&, float /*seconds*/) {}
     virtual void cookingEnded(Station&) {}
+    virtual void foodBurnt(Station&) {}
+    virtual void foodLanded(Station& /*target*/, const Station& /*from*/) {}
     virtual void stationCleared(Station&) {}
 
 private:
@@ -52,21 +56,27 @@ private:
     bool serve(Station& holder);
     void dustbinAction(Node& food, Station& from);
 
+    // How food is made and moved: food_flow.cpp.
     bool startCookers(Station& source);
-    void startItemProgress(Station&, bool byTap);
+    void startItemProgress(Station&, bool byTap, const Row* source = nullptr);
+    void startClock(Station&, const Station& maker, std::function<void()> done);
     void cooked(Station&, bool byTap);
     void burnt(Station&);
     bool takeOff(Station& cooker);
 
-    bool startMachines(const Row&, bool byTap);
-    bool fillOnOwnClocks(const Row&);
-    void showPouring(const Row&);
+    void refill(const Row& emptied);
+    bool startMachines(const Row&, bool byTap, const Row* source = nullptr);
+    bool fillOnOwnClocks(const Row&, bool byTap);
+    Station& machineOver(const Station& holder, const Row& machines) const;
+    void filled(Station& holder, Station& machine, bool byTap);
 
     bool useTopping(Station&);
-    // The one way for food to get onto a holder. Returns how many it reached.
+    // The one way for food to get onto a holder or into a stock. Returns how many it reached.
     int ShiftItemToPlate(Station& from);
+    void land(Station& target, const Station& from, float delay);
 
-    void checkRestriction(int kind, Vec2 spot);
+    // The level is lost after these seconds if it forbids what has happened to this food.
+    void checkRestriction(int kind, const Node& food, float seconds);
 
     const Plan& plan_;
     Node* play_;

@@ -1,16 +1,18 @@
 #pragma once
 
 #include "engine/geometry.h"
+#include "trucks/kitchen/part.h"
 
 #include <string>
 #include <vector>
 
-// The words in which a truck describes its kitchen. A truck's tables are made of them, and Kitchen brings them to life.
+// The words in which a truck describes its kitchen. A truck's tables are made of them, Kitchen brings them to life, and
+// planFaults (plan_check.h) tells what is wrong with them. Pictures are written in the words of part.h.
 // Stations are named by their identities; a row of stations by the identity of its first place.
 
-// What lies on a holder: one bit for each kind of food. A truck names its own:
-//     enum : Layers { egg = 1, salad = 2, beans = 4 };
-using Layers = unsigned;
+// An item of the truck's configuration. A truck names its own:
+//     constexpr ItemId pan{2}, salad{5};
+enum class ItemId { None = -1 };
 
 // Food for a holder, and which holders it fits: those that carry all of `needs` and none of `without`.
 // The same food never comes twice.
@@ -26,43 +28,13 @@ struct Recipe {
     int dish = 0;
 };
 
-enum class Arrival { Pop, Hop, Grow, Drop, Show };
-
-// When a part of a station can be seen.
-enum class Seen {
-    Always,
-    Locked,  // alone, on a place that isn't usable yet
-    Raw,     // while food cooks; it fades as the food gets done
-    Cooked,  // from the first moment to the burning, ever clearer
-    Burnt,
-    Working,  // only while the station works
-    Idle,     // only while it doesn't
-    Shut,     // a door: while food cooks, and as long as it may burn
-    Open,     // the same door at all other times
-    Food,     // on a holder, while `layers` lie there and none of `without`
-    Portion,  // while at least `portion` portions are left
-};
-
-// A picture on a station, or, with the name of a property list, its sparks and bubbles.
-struct Part {
-    std::string picture;  // with %d for several of them, numbered from `first` to `last`
-    int first = 0;
-    int last = 0;
-    bool moving = false;  // one picture that changes through all the numbers, for ever
-    // Moved by `at`, its corner lies on the station's corner, its middle on the station's middle, or its anchor on the
-    // station's corner. Of a picture that reaches over several stations, `at` is its middle's place in the kitchen.
-    enum class From { Corner, Middle, Point, Kitchen };
-    Vec2 at;
-    From from = From::Corner;
-    Vec2 anchor{0.5f, 0.5f};
+// Where a progress ring stands in the kitchen. Only a place that cooks has one.
+struct Ring {
+    float x = 0;
+    float y = 0;
     float scale = 1;
-    int z = 1;
-    Seen seen = Seen::Always;
-    Layers layers = 0;
-    Layers without = 0;
-    int portion = 0;
-    Arrival arrival = Arrival::Hop;
-    bool glows = false;  // its light comes and goes
+
+    explicit operator bool() const { return x != 0 || y != 0; }
 };
 
 struct Place {
@@ -70,72 +42,103 @@ struct Place {
     Vec2 at;
     float scale = 1;
     int z = 5;
-    Vec2 clock{100000, 100000};  // where its progress ring stands; far away for none
-    std::string look = {};       // replaces the # in the row's pictures; without it the place's number, from 1
+    Ring ring = {};
+    std::string look = {};  // replaces the # in the row's pictures; without it the place's number, from 1
+    float degrees = 0;
 };
 
 enum class Kind {
-    Source,   // a tap starts cookers with raw food
+    Source,   // a tap starts cookers or a machine with raw food
     Cooker,   // cooks, may burn; a tap takes the food off
-    Machine,  // one run fills holders by itself; never burns
+    Machine,  // one run fills holders or a stock by itself; never burns
     Topping,  // a tap puts food on a holder
     Holder,   // plate, glass or bowl: layers become a dish, a tap serves it
 };
 
-// What starts a machine.
+// What starts a machine. A cooker is started by its sources, or ByTap.
 enum class Start {
-    ByItself,  // with the level, and whenever one of its holders is emptied
+    ByItself,  // with the level, and whenever what it fills has room again
     ByTap,
     BySource,
 };
 
 // Whom finished food reaches.
 enum class Reach {
-    First,  // the first holder that it fits; of several machines one works for every empty holder
-    Every,  // all that it fits
-    Each,   // every holder is filled on a clock of its own, under the machine of its place or under the only one
+    First,           // the first holder that it fits; of several machines one works for every empty holder
+    Every,           // all that it fits
+    AsManyAsPlaces,  // the same, but no more than the row's item counts
+    Each,            // every holder is filled on a clock of its own, under the machine of its place or the only one
 };
 
 // Where a topping's food comes from.
 enum class Stock {
     Endless,
-    Delivered,  // cookers fill it
+    Delivered,  // a cooker adds a portion, a machine fills it to the top
     Brewed,     // a tap on the empty station makes new portions
 };
 
-// A row of stations of one kind. The # in the names of its pictures differs from place to place.
-struct Row {
-    static constexpr int noItem = -1;
+// When the pictures of food change, in parts of the time to cook and, the last two, of the time to burn.
+struct Fades {
+    struct Span {
+        float from = 0;
+        float to = 1;
+    };
+    static constexpr Span never{1, 1};
 
+    Span rawOut{0, 1};
+    Span cookedIn{0, 1};
+    Span cookedOut{0.5f, 1};
+    Span burntIn{0.5f, 1};
+};
+
+// How the pictures of a tray or bowl hop, one after the other, when something was taken from it.
+struct Hop {
+    float step = 0;
+    float seconds = 0;  // 0: they don't
+    float height = 0;
+    std::vector<int> stay = {};  // the numbers of those that stay down
+    bool squashes = false;
+    float bowl = 0;  // how high the station itself hops with them
+};
+
+// A row of stations of one kind.
+struct Row {
     Kind kind = Kind::Topping;
     std::string picture;
     std::vector<Place> places;
     std::vector<Part> parts = {};
     Vec2 anchor{0.5f, 0.5f};
+    bool byCorner = false;  // a place is the station's lower left corner, and the anchor only its pivot
     // The upgrade that rules the row: a place is usable if the item is owned and its count reaches that far. Cookers
     // and machines take their times from it too.
-    int item = noItem;
+    ItemId item = ItemId::None;
 
-    // Sources.
+    // Sources. Where one row cooks several foods, each source has the `food` of its own and, where they differ, `onto`
+    // and `working`: they count for the run that it starts.
     int feeds = 0;  // the row it starts
     bool feedsAll = false;
 
-    // Whatever puts food somewhere: the row of holders, or of stocked toppings, and what it adds there.
+    // Whatever puts food somewhere: the row of holders or of stocks, and what it adds to a holder: the first that fits.
     int onto = 0;
     std::vector<Food> food = {};
     Reach reach = Reach::First;
+    std::vector<Act> landing = {};  // what the station does that gets it; without any it squashes
+    float apart = 0;                // seconds between two stations that get it
 
-    // Cookers and machines.
+    // Cookers, machines and brewed stocks.
     Start start = Start::ByItself;
     bool burns = false;
-    bool needsRoom = true;         // a machine starts only when a holder is free
+    bool needsRoom = true;         // a machine starts only when there is room for its food
     bool halfTimeToLearn = false;  // in a tutorial half the item's time, not one second
-    bool shakes = false;           // while it works
+    Fades fades = {};
+    std::vector<Act> shakes = {};  // what the whole station does while it works
 
+    // Toppings; sources hop too.
     Stock stock = Stock::Endless;
-    int holds = 0;  // portions at most; without it as many as the item has places
+    int holds = 0;  // portions in each place; without it as many as the item counts
+    Hop hop = {};
 
-    // Holders.
+    // Holders; stocks may hide too.
     std::vector<Recipe> recipes = {};
     bool throwable = true;
     bool hiddenWhenEmpty = false;
@@ -143,25 +146,30 @@ struct Row {
     std::string starting = {};  // the sound of its start: a door, a switch
     std::string working = {};   // the sound of cooking, for as long as it lasts
     std::string adding = {};    // the sound of food landing on a holder
-    std::string emptied = {};   // the sound of a holder that was served or thrown away
+    std::string emptied = {};   // the sound of a holder that was served or thrown away, or of a portion taken
 };
 
-// The rows that a dish brings to the kitchen, once the player owns it.
+// What a dish brings to the kitchen, once the player owns it. Things of one z lie in this order: under, rows, over.
 struct Line {
-    int dish = 0;
+    static constexpr int always = 0;
+
+    int dish = always;
     std::vector<Row> rows;
+    std::vector<Part> under = {};  // scenery that comes with it: a table, the back of an oven
+    std::vector<Part> over = {};
 };
 
 // A tap goes to the first list that has a station under the finger.
 struct Taps {
     enum class Takes {
         Hit,         // the station that was hit
-        HitOrReady,  // the one that was hit if its dish is ready, else the first ready one
-        FirstReady,  // always the first ready one; with none ready the next list is asked
+        HitOrReady,  // the one that was hit if it has a dish or a portion, else the first of its row that has
+        FirstReady,  // always that first one; with none ready the next list is asked
     };
 
     std::vector<int> rows;
     Takes takes = Takes::Hit;
+    bool backwards = false;  // the last place counts as the first
 };
 
 // One step of a recipe tutorial. It waits until the station is used, or until the food on it is done.
@@ -169,8 +177,9 @@ struct Step {
     enum class Form {
         Wish,  // the chef tells what the customer wants
         Tap,
-        Wait,  // food is cooking: look there
-        Free,  // the hand still points, but the level goes on
+        Wait,    // food is cooking: look there
+        Unseen,  // food is cooking, and nothing is shown
+        Free,    // the hand still points, but the level goes on
     };
 
     Form form = Form::Tap;
@@ -178,8 +187,9 @@ struct Step {
     std::string says = {};
     int customer = -1;  // the next customer comes to this place of the counter at once
     int bubble = -1;    // the order that lights up too
-    Vec2 focus = {};    // moves the bright circle
+    Vec2 focus = {};    // the bright circle lies so far from the station's place; without it on its middle
     float circle = 1;
+    bool ring = false;  // a waiting step shows the ring too
 };
 
 struct Tutorial {
@@ -188,16 +198,12 @@ struct Tutorial {
     std::vector<Step> steps;
 };
 
-// An owned item's station shines once, the first time it is there.
-struct Highlight {
-    int item = 0;  // an item, or a dish
-    int station = 0;
-};
-
 struct Plan {
     std::string music;
-    std::vector<std::string> sounds;  // let go when the kitchen closes
+    std::string thrown = "DUSTBIN THROW_COMMON.mp3";
+    std::vector<const Line*> lines;
     std::vector<Taps> taps;
-    std::vector<Highlight> highlights;
-    std::vector<Tutorial> tutorials;
+    std::vector<int> highlights = {};  // these stations shine once, the first time they are usable
+    std::vector<Tutorial> tutorials = {};
+    bool lessonsHideRings = false;  // no progress ring is seen while a tutorial runs
 };

@@ -18,15 +18,18 @@ bool belongsToThisLevel(const Tutorial& tutorial) {
            WhichLevel == getItemUnlockLevel(RunningTruck, tutorial.dish, 1);
 }
 
+bool waits(const Step& step) { return step.form != Step::Form::Wish && step.form != Step::Form::Tap; }
+
 // How each kind of step looks.
-Hint look(Step::Form form) {
-    switch (form) {
+Hint look(const Step& step) {
+    switch (step.form) {
         case Step::Form::Wish:
             return {.showHand = true, .showPanel = true};
         case Step::Form::Tap:
             return {.showHand = true};
         case Step::Form::Wait:
-            return {.showRing = false};
+        case Step::Form::Unseen:
+            return {.showRing = step.ring};
         case Step::Form::Free:
             return {.dimScreen = false, .showRing = false, .showHand = true};
     }
@@ -69,11 +72,7 @@ void RecipeTutorial::done(const Station& station, bool startedByTap) {
     if (startedByTap || shown.station == station.getIdentity()) nextHintStep();
 }
 
-bool RecipeTutorial::waitsForCooking() const {
-    if (!running_ || next_ == 0) return false;
-    const Step::Form form = running_->steps[next_ - 1].form;
-    return form == Step::Form::Wait || form == Step::Form::Free;
-}
+bool RecipeTutorial::waitsForCooking() const { return running_ && next_ > 0 && waits(running_->steps[next_ - 1]); }
 
 void RecipeTutorial::nextHintStep() {
     HintIdentity = -1;
@@ -92,16 +91,17 @@ void RecipeTutorial::show(const Step& step) {
     const Station* const station = kitchen_.station(step.station);
     if (!station || !overlay_) return finish();
 
-    const bool cooking = step.form == Step::Form::Wait || step.form == Step::Form::Free;
-    if (!cooking) HintIdentity = step.station;
+    if (!waits(step)) HintIdentity = step.station;
+    if (step.form == Step::Form::Unseen) return overlay_->HideHint();
     if (step.form == Step::Form::Free) {
         isHintAvailable = false;
         SelectedHintActivity = -1;
         panel.PAHintOverCallback();
     }
 
-    Hint hint = look(step.form);
-    hint.focus = station->worldPoint({station->size().width / 2, station->size().height / 2}) + step.focus;
+    Hint hint = look(step);
+    hint.focus = step.focus == Vec2{} ? station->worldPoint({station->size().width / 2, station->size().height / 2})
+                                      : station->parent()->worldPoint(station->home().at) + step.focus;
     hint.circleScale = {step.circle, step.circle};
     hint.message = step.says;
     if (step.bubble >= 0) hint.secondFocus = panel.getPopupPOS(step.bubble) + Vec2{WidthAdjust - 30, 0};

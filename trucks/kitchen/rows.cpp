@@ -1,33 +1,17 @@
 #include "trucks/kitchen/rows.h"
 
-Part part(std::string picture, int first, int last, Seen seen, int z) {
-    return {.picture = std::move(picture), .first = first, .last = last, .z = z, .seen = seen};
-}
-
-Part moving(std::string picture, int last, Vec2 at, Seen seen) {
-    return {.picture = std::move(picture), .first = 1, .last = last, .moving = true, .at = at, .seen = seen};
-}
-
-Part food(std::string picture, int first, int last, Layers layers, Arrival arrival, Layers without) {
-    return {.picture = std::move(picture),
-            .first = first,
-            .last = last,
-            .seen = Seen::Food,
-            .layers = layers,
-            .without = without,
-            .arrival = arrival};
-}
-
-Row source(Place place, const std::string& name, int last, int feeds, int item) {
+Row source(Place place, const std::string& name, int last, int feeds, Hop hop, ItemId item) {
     return {.kind = Kind::Source,
             .picture = name + "1.png",
             .places = {std::move(place)},
             .parts = {part(name + "%d.png", 2, last)},
             .item = item,
-            .feeds = feeds};
+            .feeds = feeds,
+            .hop = std::move(hop)};
 }
 
-Row topping(Place place, const std::string& name, int last, int item, int onto, Food adds, std::string sound) {
+Row topping(Place place, const std::string& name, int last, ItemId item, int onto, Food adds, std::string sound,
+            Hop hop) {
     return {.kind = Kind::Topping,
             .picture = name + "1.png",
             .places = {std::move(place)},
@@ -35,16 +19,46 @@ Row topping(Place place, const std::string& name, int last, int item, int onto, 
             .item = item,
             .onto = onto,
             .food = {adds},
+            .hop = std::move(hop),
             .adding = std::move(sound)};
 }
 
-std::vector<Step> lesson(int source, int cooker, int plate, int place, std::string says, std::vector<Step> then) {
-    std::vector<Step> steps = {
-        {.form = Step::Form::Wish, .station = source, .says = std::move(says), .customer = place, .bubble = place},
-        {.form = Step::Form::Wait, .station = cooker},
-        {.station = cooker},
-        {.station = plate, .bubble = place},
+Row bringing(Food raw, Row tray, int onto) {
+    tray.food = {raw};
+    tray.onto = onto;
+    return tray;
+}
+
+std::vector<Step> lesson(int source, int cooker, int plate, int place, std::string says, float circle) {
+    std::vector<Step> steps = machineLesson(source, cooker, plate, place, std::move(says), circle);
+    steps.insert(steps.end() - 1, {.station = cooker, .circle = circle});
+    return steps;
+}
+
+std::vector<Step> machineLesson(int starter, int machine, int plate, int place, std::string says, float circle) {
+    return {
+        {.form = Step::Form::Wish,
+         .station = starter,
+         .says = std::move(says),
+         .customer = place,
+         .bubble = place,
+         .circle = circle},
+        {.form = Step::Form::Wait, .station = machine, .circle = circle},
+        {.station = plate, .bubble = place, .circle = circle},
     };
-    steps.insert(steps.end(), then.begin(), then.end());
+}
+
+std::vector<Step> operator+(std::vector<Step> steps, const std::vector<Step>& more) {
+    steps.insert(steps.end(), more.begin(), more.end());
+    return steps;
+}
+
+std::vector<Step> operator+(std::vector<Step> steps, Step last) {
+    steps.push_back(std::move(last));
+    return steps;
+}
+
+std::vector<Step> ringed(std::vector<Step> steps) {
+    for (Step& step : steps) step.ring = step.form == Step::Form::Wait;
     return steps;
 }

@@ -2,19 +2,22 @@
 
 #include "trucks/kitchen/plan.h"
 
-// Short ways to write what most tables hold. The pictures of a station are numbered: the first is the station itself,
-// the others lie on it.
+// Short ways to write what most tables hold.
 
-Part part(std::string picture, int first, int last, Seen = Seen::Always, int z = 1);
-// One picture that changes through all the numbers.
-Part moving(std::string picture, int last, Vec2 at, Seen = Seen::Always);
-// Lies on a holder together with these layers.
-Part food(std::string picture, int first, int last, Layers, Arrival = Arrival::Pop, Layers without = 0);
-
-// A tray of raw food, and a bowl of something for on top. Their pictures begin with `name` and end with the number.
-Row source(Place, const std::string& name, int last, int feeds, int item = Row::noItem);
-Row topping(Place, const std::string& name, int last, int item, int onto, Food, std::string sound);
+// A tray of raw food, and a bowl of something for on top. Their pictures begin with `name` and end with a number: the
+// first is the station itself, those up to `last` lie on it.
+Row source(Place, const std::string& name, int last, int feeds, Hop = {}, ItemId = ItemId::None);
+Row topping(Place, const std::string& name, int last, ItemId, int onto, Food, std::string sound, Hop = {});
+// A source whose food is one of several that the same row cooks; `onto` where it goes to holders of its own.
+Row bringing(Food, Row source, int onto = 0);
 
 // Teaches a dish to be served at this place of the counter: raw food to the fire, done food to the plate, the plate to
 // the customer.
-std::vector<Step> lesson(int source, int cooker, int plate, int place, std::string says, std::vector<Step> then = {});
+std::vector<Step> lesson(int source, int cooker, int plate, int place, std::string says, float circle = 1);
+// The same with a machine that fills the plate by itself. `starter` is its source, or the machine once more.
+std::vector<Step> machineLesson(int starter, int machine, int plate, int place, std::string says, float circle = 1);
+// One after the other.
+std::vector<Step> operator+(std::vector<Step>, const std::vector<Step>&);
+std::vector<Step> operator+(std::vector<Step>, Step);
+// The same steps with the ring on those that wait.
+std::vector<Step> ringed(std::vector<Step>);

@@ -1,223 +1,213 @@
 #include "trucks/kitchen/station.h"
 
-#include "engine/engine.h"
-#include "engine/particles.h"
 #include "foundation/effects/motions.h"
-#include "foundation/globals.h"
+#include "leveldata/trucks.h"
+#include "trucks/kitchen/station_clock.h"
 
 #include <algorithm>
 
 namespace {
 constexpr int shakingTag = 1;
+constexpr int ringZ = 110;
 
-// How a piece of food lands on a holder.
-void arrive(Node& piece, const Part& part, float delay) {
-    const auto after = [&](const Motion& landing) { piece.run(seq(wait(delay), show(), landing)); };
-    switch (part.arrival) {
-        case Arrival::Pop:
-        case Arrival::Grow:
-            piece.setScale(0);
-            return after(scaleTo(part.scale, part.arrival == Arrival::Pop ? 0.1f : 0.3f).eased(Ease::BackOut));
-        case Arrival::Drop:
-            piece.setPosition(piece.position() + Vec2{0, 20});
-            return after(moveBy({0, -20}, 0.1f));
-        case Arrival::Hop:
-            return after(hopWithSquash(20, 0.3f));
-        case Arrival::Show:
-            return after(wait(0));
-    }
-}
-
-Particles* stoppedSteam(Node& station, const Value& description) {
-    Particles* const steam = station.add(std::make_unique<Particles>(description), 5);
-    steam->setPosition(station.size().width / 2, station.size().height / 2);
-    steam->stop();
-    return steam;
+bool placeUsable(const Row& row, int index) {
+    if (row.item == ItemId::None) return true;
+    const Item& item = itemDetails(row.item);
+    return item.owned() && (item.count.empty() || index < item.places());
 }
 }  // namespace
 
-Station::Station(const Row& row, int index, bool usable) : row_(row), usable_(usable) {
-    setIndex(index);
-    setPicture(getSpriteFrame(named(row.picture)));
-    setIdentity(home().id);
-    setAnchor(row.anchor);
-    if (!usable_) setOpacity(0);
-    for (const Part& part : row.parts) {
-        if (usable_ != (part.seen == Seen::Locked)) build(part);
-    }
-    if (row.kind == Kind::Cooker) {
-        steam_ = stoppedSteam(*this, DHCommonSteam);
-        if (row.burns) smoke_ = stoppedSteam(*this, DHCommonSteamBurn);
-    }
-    clear();
-}
+const Item& itemDetails(ItemId item) { return CMNGetItemDetails(static_cast<int>(item)); }
 
-std::string Station::named(std::string picture) const {
-    const std::string& look = home().look;
-    if (const std::size_t at = picture.find('#'); at != std::string::npos)
-        picture.replace(at, 1, look.empty() ? std::to_string(getIndex() + 1) : look);
-    return picture;
-}
-
-void Station::build(const Part& part) {
-    const int last = part.moving ? part.first : part.last;
-    for (int number = part.first; number <= last; ++number) buildPicture(part, number);
-}
-
-void Station::buildPicture(const Part& part, int number) {
-    std::string name = named(part.picture);
-    if (const std::size_t at = name.find("%d"); at != std::string::npos) name.replace(at, 2, std::to_string(number));
-    Node* node = nullptr;
-    if (name.ends_with(".plist")) {
-        node = add(std::make_unique<Particles>(name), part.z);
-    } else {
-        node = add(MSSprite::create(name), part.z);
-    }
-    node->setAnchor(part.anchor);
-    node->setIgnoresAnchor(part.from == Part::From::Corner);
-    parts_.push_back({node, &part, number - part.first});
-    settle(parts_.back(), part.seen == Seen::Always || part.seen == Seen::Locked);
-}
-
-Vec2 Station::spot(const Part& part) const {
-    const Vec2 middle{size().width / 2, size().height / 2};
-    if (part.from == Part::From::Middle) return middle + part.at;
-    if (part.from != Part::From::Kitchen) return part.at;
-    const Vec2 own{size().width * anchor().x, size().height * anchor().y};
-    return own + (part.at - home().at) * (1 / home().scale);
-}
-
-void Station::settle(const Shown& shown, bool visible) {
-    const Part& part = *shown.part;
-    shown.node->stopMotions();
-    shown.node->setPosition(spot(part));
-    shown.node->setScale(part.scale);
-    shown.node->setOpacity(255);
-    shown.node->setVisible(visible);
-    if (part.moving)
-        shown.node->run(forever(play(pictures().animation(named(part.picture), part.first, part.last, 0.1f))));
-    if (part.glows) shown.node->run(forever(seq(fadeTo(90, 0.5f), fadeTo(255, 0.5f))));
-}
-
-void Station::show(Seen which, bool visible) {
-    for (const Shown& shown : parts_) {
-        if (shown.part->seen == which) shown.node->setVisible(visible);
-    }
-}
-
-void Station::showCooking(float seconds) {
-    for (const Shown& shown : parts_) {
-        if (shown.part->seen == Seen::Raw) {
-            settle(shown, true);
-            shown.node->setScale(0);
-            shown.node->run(seq(wait(0.07f * seconds), scaleTo(shown.part->scale, 0.13f * seconds),
-                                fadeOut(0.8f * seconds), hide()));
-        } else if (shown.part->seen == Seen::Cooked) {
-            settle(shown, true);
-            shown.node->setOpacity(0);
-            shown.node->run(seq(wait(0.2f * seconds), fadeIn(0.6f * seconds)));
-        }
-    }
-    if (steam_) steam_->start();
-}
-
-void Station::showBurning(float seconds) {
-    for (const Shown& shown : parts_) {
-        if (shown.part->seen == Seen::Cooked) {
-            settle(shown, true);
-            shown.node->run(seq(wait(0.5f * seconds), fadeOut(0.5f * seconds), hide()));
-        } else if (shown.part->seen == Seen::Burnt) {
-            settle(shown, true);
-            shown.node->setOpacity(0);
-            shown.node->run(seq(wait(0.5f * seconds), fadeIn(0.5f * seconds)));
-        }
-    }
-}
-
-void Station::showBurnt() {
-    showDoor(false);
-    if (steam_) steam_->stop();
-    if (smoke_) smoke_->start();
-}
-
-Node* Station::burntFood() {
-    Node* food = this;
-    for (const Shown& shown : parts_) {
-        if (shown.part->seen != Seen::Burnt) continue;
-        settle(shown, food == this);
-        if (food == this) food = shown.node;
-    }
-    return food;
-}
-
-void Station::showWork(bool working) {
-    show(Seen::Working, working);
-    show(Seen::Idle, !working);
-    if (!row_.shakes) return;
-    stopMotion(shakingTag);
-    if (working) run(forever(squash({{0.98f, 1.03f, 0.1f}, {1, 1, 0.1f}})).tagged(shakingTag));
-}
-
-void Station::showDoor(bool shut) {
-    show(Seen::Shut, shut);
-    show(Seen::Open, !shut);
-}
-
-const Food* Station::fitting(const std::vector<Food>& foods) const {
-    const auto fits = [this](const Food& food) {
-        return (layers_ & food.needs) == food.needs && !(layers_ & (food.without | food.adds));
-    };
-    const auto found = std::find_if(foods.begin(), foods.end(), fits);
+const Food* fittingFood(const std::vector<Food>& foods, Layers layers) {
+    const auto found = std::ranges::find_if(foods, [layers](const Food& food) {
+        return (layers & food.needs) == food.needs && !(layers & (food.without | food.adds));
+    });
     return found == foods.end() ? nullptr : &*found;
 }
 
-void Station::addLayers(Layers added, float delay) {
-    layers_ |= added;
-    setVisible(true);
-    for (const Shown& shown : parts_) {
-        const Part& part = *shown.part;
-        if (part.seen != Seen::Food) continue;
-        const bool lies = (layers_ & part.layers) == part.layers && !(layers_ & part.without);
-        if (!lies || !shown.node->visible() || part.layers & added) lay(shown, lies, delay);
-    }
-    updateRecipe();
+Station::Station(const Row& row, int index) : row_(row), usable_(placeUsable(row, index)) {
+    setIndex(index);
+    setPicture(getSpriteFrame(withLook(row.picture, look())));
+    setIdentity(home().id);
+    setAnchor(row.anchor);
+    setIgnoresAnchor(row.byCorner);
+    if (!usable_) setOpacity(0);
 }
 
-void Station::lay(const Shown& shown, bool lies, float delay) {
-    settle(shown, false);
-    if (lies) arrive(*shown.node, *shown.part, delay + 0.01f * static_cast<float>(shown.number));
+std::string Station::look() const { return home().look.empty() ? std::to_string(getIndex() + 1) : home().look; }
+
+void Station::dress(Node& kitchen) {
+    const Mount mount{*this, kitchen, home().at, look()};
+    for (const Part& part : row_.parts) {
+        const bool here = part.place == Part::everyPlace || part.place == getIndex();
+        if (here && usable_ != (part.seen == Seen::Locked)) addPieces(pieces_, part, mount);
+    }
+    if (usable_ && home().ring) clock_ = kitchen.add(std::make_unique<StationClock>(home().ring), ringZ);
+    clear();
+}
+
+Node* Station::piece(const std::string& picture) const {
+    const auto found = std::ranges::find(pieces_, picture, &Piece::name);
+    return found == pieces_.end() ? nullptr : &found->node();
+}
+
+bool Station::shows(const Part& part) const {
+    if (part.seen == Seen::Food) return part.liesWith(layers_);
+    if (part.layers && (gives().empty() || !(gives().front().adds & part.layers))) return false;
+
+    const bool cooking = phase_ == Phase::Cooking;
+    const bool shut = cooking || phase_ == Phase::Burning;
+    switch (part.seen) {
+        case Seen::Raw:
+        case Seen::Working:
+            return cooking;
+        case Seen::Idle:
+            return !cooking;
+        case Seen::Cooked:
+        case Seen::Steaming:
+            return shut || phase_ == Phase::Done;
+        case Seen::Burnt:
+            return phase_ == Phase::Burning || phase_ == Phase::Burnt;
+        case Seen::Smoking:
+            return phase_ == Phase::Burnt;
+        case Seen::Filled:
+            return phase_ != Phase::Empty;
+        case Seen::Empty:
+            return phase_ == Phase::Empty;
+        case Seen::Shut:
+            return shut;
+        case Seen::Open:
+            return !shut;
+        case Seen::Used:
+            return used_;
+        case Seen::Portion:
+            return portions_ >= part.portion && portions_ <= part.lastPortion;
+        default:
+            return part.seen != Seen::OnCue;
+    }
+}
+
+void Station::showParts(float seconds, float delay) {
+    for (Piece& piece : pieces_) {
+        if (shows(piece.part()) == piece.shown()) continue;
+        if (piece.shown()) {
+            piece.vanish();
+        } else {
+            piece.appear(seconds, delay);
+        }
+    }
+}
+
+void Station::enter(Phase phase, float seconds) {
+    const bool works = phase == Phase::Cooking;
+    const bool turns = works != (phase_ == Phase::Cooking);
+    if (phase == phase_) return;
+    phase_ = phase;
+    used_ = used_ || works;
+    showParts(seconds);
+    for (Piece& piece : pieces_) {
+        if (!piece.shown()) continue;
+        if (turns && !piece.part().work.empty()) works ? piece.work(seconds) : piece.appear();
+        fade(piece, seconds);
+    }
+    if (turns) shake(works, seconds);
+}
+
+void Station::fade(Piece& piece, float seconds) const {
+    const Seen seen = piece.part().seen;
+    const Fades& fades = row_.fades;
+    if (phase_ == Phase::Cooking && seen == Seen::Raw) piece.fade(255, 0, fades.rawOut, seconds);
+    if (phase_ == Phase::Cooking && seen == Seen::Cooked) piece.fade(0, 255, fades.cookedIn, seconds);
+    if (phase_ == Phase::Burning && seen == Seen::Cooked) piece.fade(255, 0, fades.cookedOut, seconds);
+    if (phase_ == Phase::Burning && seen == Seen::Burnt) piece.fade(0, 255, fades.burntIn, seconds);
+}
+
+void Station::shake(bool working, float seconds) {
+    if (row_.shakes.empty()) return;
+    stopMotion(shakingTag);
+    if (!working) return goHome();
+    run(together(row_.shakes, {seconds, home().at, home().scale, getIndex()}).tagged(shakingTag));
+}
+
+Node& Station::burntFood() {
+    Node* first = nullptr;
+    for (Piece& piece : pieces_) {
+        if (piece.part().seen != Seen::Burnt || !piece.shown()) continue;
+        piece.settle();
+        piece.node().setVisible(!first);
+        if (!first) first = &piece.node();
+    }
+    return first ? *first : *this;
+}
+
+const Food* Station::fitting(const std::vector<Food>& foods) const { return fittingFood(foods, layers_); }
+
+int Station::room() const { return row_.holds ? row_.holds : itemDetails(row_.item).places(); }
+
+bool Station::hasRoom(const std::vector<Food>& foods) const {
+    return free() && (row_.kind == Kind::Topping ? portions_ < room() : fitting(foods) != nullptr);
+}
+
+void Station::take(const Station& from, float delay) {
+    const bool wasSeen = visible();
+    if (row_.kind == Kind::Topping) {
+        setPortions(from.row().kind == Kind::Machine ? room() : portions_ + 1, delay);
+    } else {
+        layers_ |= fitting(from.gives())->adds;
+        setVisible(true);
+        showParts(0, delay);
+        updateRecipe();
+    }
+
+    if (from.row().landing.empty()) return run(seq(wait(delay), plateSquash()));
+    stopMotions();
+    goHome();
+    if (!wasSeen) setScale(0);
+    run(seq(wait(delay), sized(home().scale, home().scale),
+            together(from.row().landing, {0, home().at, home().scale, getIndex()})));
 }
 
 void Station::updateRecipe() {
-    const auto& recipes = row_.recipes;
-    const auto made =
-        std::find_if(recipes.begin(), recipes.end(), [this](const Recipe& r) { return r.layers == layers_; });
-    setReceipe(made == recipes.end() ? -1 : made->dish);
-    setIsItemReady(made != recipes.end());
+    const auto made = std::ranges::find(row_.recipes, layers_, &Recipe::layers);
+    setReceipe(made == row_.recipes.end() ? -1 : made->dish);
+    setIsItemReady(made != row_.recipes.end());
 }
 
-void Station::setPortions(int portions) {
+void Station::setPortions(int portions, float delay) {
     portions_ = portions;
-    for (const Shown& shown : parts_) {
-        const bool lies = portions_ >= shown.part->portion;
-        if (shown.part->seen == Seen::Portion && (!lies || !shown.node->visible())) lay(shown, lies, 0);
+    setVisible(portions_ > 0 || !row_.hiddenWhenEmpty);
+    showParts(0, delay);
+}
+
+void Station::hop() {
+    const Hop& how = row_.hop;
+    if (how.seconds <= 0) return;
+    if (how.bowl > 0) run(jumpTo(home().at, how.bowl, how.seconds));
+    float delay = 0;
+    for (Piece& piece : pieces_) {
+        if (!piece.shown() || piece.node().parent() != this || std::ranges::count(how.stay, piece.number())) continue;
+        piece.hop(how, delay);
+        delay += how.step;
     }
+}
+
+void Station::goHome() {
+    setPosition(home().at);
+    setScale(home().scale);
+    setRotation(home().degrees);
 }
 
 void Station::clear() {
     stopMotions();
-    setPosition(home().at);
-    setScale(home().scale);
+    goHome();
     setVisible(!row_.hiddenWhenEmpty);
     resetAll(false, false, false, 0, -1);
     layers_ = 0;
-    for (const Shown& shown : parts_) {
-        const Seen seen = shown.part->seen;
-        if (seen == Seen::Raw || seen == Seen::Cooked || seen == Seen::Burnt || seen == Seen::Food)
-            settle(shown, false);
+    enter(Phase::Empty);
+    source_ = nullptr;
+    showParts(0);
+    for (Piece& piece : pieces_) {
+        if (piece.part().seen == Seen::OnCue) piece.vanish();
     }
-    showWork(false);
-    showDoor(false);
-    if (steam_) steam_->stop();
-    if (smoke_) smoke_->stop();
 }

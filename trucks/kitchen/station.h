@@ -1,72 +1,86 @@
 #pragma once
 
 #include "foundation/windows/ms_sprite.h"
+#include "trucks/kitchen/piece.h"
 #include "trucks/kitchen/plan.h"
 
+#include <string>
 #include <vector>
 
-class Particles;
 class StationClock;
+struct Item;
+
+// The record of an item in the running truck.
+const Item& itemDetails(ItemId);
 
 // One station of a kitchen as the player sees it: a pan, a plate, a bowl of salad. It shows the food that is on it; the
 // kitchen decides what happens.
 class Station : public MSSprite {
 public:
-    Station(const Row&, int index, bool usable);
+    enum class Phase { Empty, Cooking, Done, Burning, Burnt };
+
+    Station(const Row&, int index);
+    // Hangs up its parts and its ring, once it stands in the kitchen.
+    void dress(Node& kitchen);
 
     const Row& row() const { return row_; }
     const Place& home() const { return row_.places[static_cast<std::size_t>(getIndex())]; }
+    bool isOf(int rowId) const { return row_.places.front().id == rowId; }
     bool usable() const { return usable_; }
     // May take part in something new: usable, and neither working nor on its way to the bin.
     bool free() const { return usable_ && !getIsBusy(); }
-    StationClock& clock() const { return *clock_; }
-    void setClock(StationClock* clock) { clock_ = clock; }
+    StationClock* clock() const { return clock_; }  // null where nothing cooks
+    // One of its parts, for a truck's own shows: by the name of its picture as it is on this place. Null if it has
+    // none.
+    Node* piece(const std::string& picture) const;
 
-    // Food on a cooker.
-    void showCooking(float seconds);
-    void showBurning(float seconds);
-    void showBurnt();
-    Node* burntFood();  // what flies to the bin
-    void showWork(bool working);
-    void showDoor(bool shut);
+    // Food on a cooker or in a machine. `seconds` is how long the phase lasts.
+    void enter(Phase, float seconds = 0);
+    // The source that started it: it may say what is cooked, and where that goes.
+    void setSource(const Row* source) { source_ = source; }
+    const std::vector<Food>& gives() const { return source_ && !source_->food.empty() ? source_->food : row_.food; }
+    int onto() const { return source_ && source_->onto ? source_->onto : row_.onto; }
+    const std::string& hum() const { return source_ && !source_->working.empty() ? source_->working : row_.working; }
+    Node& burntFood();  // what flies to the bin
 
     // Layers on a holder, and the dish that they make.
     Layers layers() const { return layers_; }
-    void addLayers(Layers, float delay = 0);
     // The first of these foods that fits; null when none does.
     const Food* fitting(const std::vector<Food>&) const;
-
     // Portions in a stocked topping.
     int portions() const { return portions_; }
-    void setPortions(int portions);
+    int room() const;
+    void setPortions(int portions, float delay = 0);
+
+    // A holder that one of these foods fits, or a stock that isn't full.
+    bool hasRoom(const std::vector<Food>&) const;
+    // Gets food from another station, which is seen to land after the delay.
+    void take(const Station& from, float delay);
+    // Something was taken from it.
+    void hop();
 
     // Empty and at its place again. What lasts (a fire, a glow) goes on.
     void clear();
 
 private:
-    struct Shown {
-        Node* node;
-        const Part* part;
-        int number;  // among the pictures of its part, from 0
-    };
-
-    void build(const Part&);
-    void buildPicture(const Part&, int number);
-    std::string named(std::string picture) const;
-    Vec2 spot(const Part&) const;
-    // At its place, as it was drawn.
-    void settle(const Shown&, bool visible);
-    void show(Seen, bool visible);
-    // Food or a portion lies there now, or doesn't any more.
-    void lay(const Shown&, bool lies, float delay);
+    std::string look() const;
+    bool shows(const Part&) const;
+    void showParts(float seconds, float delay = 0);
+    void fade(Piece&, float seconds) const;
+    void shake(bool working, float seconds);
+    void goHome();
     void updateRecipe();
 
     const Row& row_;
     bool usable_;
     StationClock* clock_ = nullptr;
-    std::vector<Shown> parts_;
-    Particles* steam_ = nullptr;
-    Particles* smoke_ = nullptr;
+    std::vector<Piece> pieces_;
+    Phase phase_ = Phase::Empty;
+    bool used_ = false;
+    const Row* source_ = nullptr;
     Layers layers_ = 0;
     int portions_ = 0;
 };
+
+// The first of these foods that fits on these layers; null when none does.
+const Food* fittingFood(const std::vector<Food>&, Layers);

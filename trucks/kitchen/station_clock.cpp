@@ -4,9 +4,12 @@
 #include "engine/progress.h"
 #include "foundation/effects/sound.h"
 #include "leveldata/kitchen_effects.h"
+#include "trucks/kitchen/plan.h"
 
-StationClock::StationClock() : MSSprite(getSpriteFrame("CommonProgressBack1.png")) {
+StationClock::StationClock(const Ring& where)
+    : MSSprite(getSpriteFrame("CommonProgressBack1.png")), fullScale_(where.scale) {
     const Vec2 middle{size().width / 2, size().height / 2};
+    setPosition(where.x, where.y);
     setScale(0);
     ring_ =
         add(std::make_unique<Progress>(Progress::Kind::Radial, getSpriteFrame("CommonProgressFillNew1.png")), 1, 1030);
@@ -21,7 +24,7 @@ StationClock::StationClock() : MSSprite(getSpriteFrame("CommonProgressBack1.png"
 void StationClock::cook(float seconds, std::function<void()> done) {
     stopMotions();
     setScale(0);
-    run(scaleTo(1, 0.2f).eased(Ease::BackOut));
+    run(scaleTo(fullScale_, 0.2f).eased(Ease::BackOut));
     dress(1);
     flame_->setVisible(false);
     BurnEffectStopCommon(this);
@@ -35,7 +38,7 @@ void StationClock::cook(float seconds, std::function<void()> done) {
 void StationClock::burn(float seconds, std::function<void()> burnt) {
     BurnEffectCommon(this);
     dress(2);
-    run(seq(wait(0.1f), scaleTo(1, 0.1f).eased(Ease::BackOut)));
+    run(seq(wait(0.1f), scaleTo(fullScale_, 0.1f).eased(Ease::BackOut)));
     flame_->setVisible(true);
     flame_->run(forever(play(pictures().animation("CommonProgressFire%d.png", 1, 10, 0.03f))));
     count(seconds, "CommonProgressFillNew2.png", [this, burnt = std::move(burnt)] {

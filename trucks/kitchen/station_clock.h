@@ -5,12 +5,13 @@
 #include <functional>
 
 class Progress;
+struct Ring;
 
 // The ring over a station that shows how far its food is, and then, with a flame, how soon it burns. It is also the
 // clock that the food follows: what is heard and what happens comes from here, so they can't disagree.
 class StationClock : public MSSprite {
 public:
-    StationClock();
+    explicit StationClock(const Ring&);
 
     void cook(float seconds, std::function<void()> done);
     void burn(float seconds, std::function<void()> burnt);
@@ -21,6 +22,7 @@ private:
     void dress(int number);  // 1 for cooking, 2 for burning
     void shrink(float seconds);
 
+    float fullScale_;
     Progress* ring_;
     MSSprite* top_;
     MSSprite* flame_;

@@ -2,8 +2,6 @@
 
 #include "trucks/kitchen/kitchen.h"
 
-class MSSprite;
-
 // The first truck: fried eggs with this and that, and a frozen drink, between snow and lanterns.
 class T1_Winter : public Kitchen {
 public:
@@ -15,12 +13,4 @@ private:
     void addScenery();
     void setupEGG();
     void setupJuice();
-
-    void cookingStarted(Station&, float seconds) override;
-    void crackEgg(Station& pan, float seconds);
-    void pourJuice(float seconds);
-
-    MSSprite* ladle_ = nullptr;
-    MSSprite* inLadle_ = nullptr;
-    MSSprite* stream_ = nullptr;
 };

@@ -8,6 +8,7 @@ enum Id {
     CoffeeMachine = 13, Cups = 14, CupcakeOven = 17, CupcakePlates = 18,
     Dough = 21, Chips = 22, Sauce = 23, PizzaPans = 24, PizzaPlates = 27,
 };
+enum Layer : Layers { brew = 1, cupcakes = 2, sponge = 4, cream = 8, trees = 16, crust = 32, sauce = 64, chips = 128 };
 
 extern const Plan plan;
 extern const Line coffee;

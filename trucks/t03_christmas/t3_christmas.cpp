@@ -1,26 +1,13 @@
 #include "trucks/t03_christmas/t3_christmas.h"
 
-#include "engine/engine.h"
-#include "engine/particles.h"
 #include "engine/random.h"
-#include "foundation/windows/ms_sprite.h"
 #include "trucks/kitchen/scenery.h"
-#include "trucks/kitchen/station.h"
 #include "trucks/t03_christmas/stations.h"
 
 namespace {
-constexpr Vec2 pizzaOven{999, 185};
+Motion twinkle() { return forever(seq(repeat(3, seq(fadeTo(100, 0.05f), fadeTo(255, 0.05f))), wait(0.2f))); }
 
-void addParticles(Node& scene, const char* file, Vec2 at) {
-    scene.add(std::make_unique<Particles>(file), 1)->setPosition(at);
-}
-
-void addDeer(Node& scene, int number, Vec2 at) {
-    const std::string name = "T4N_Deer" + std::to_string(number);
-    MSSprite* const deer = createTPSprite(&scene, name + "_2.png", at, 1);
-    createTPSprite(deer, name + "_1.png", {deer->size().width / 2, deer->size().height / 2}, -1);
-    deer->run(forever(seq(wait(randomBetween(3, 6)), fadeTo(100, 1), fadeTo(255, 1))));
-}
+Motion blinkNowAndThen(const Cue&) { return forever(seq(wait(randomBetween(3, 6)), fadeTo(100, 1), fadeTo(255, 1))); }
 }  // namespace
 
 std::unique_ptr<Scene> T3_Christmas::createScene() { return sceneWith<T3_Christmas>(); }
@@ -34,24 +21,27 @@ T3_Christmas::T3_Christmas() : Kitchen(christmas::plan) {
 }
 
 void T3_Christmas::addScenery() {
-    createTPSprite(this, "T4N_BG.png", middle, 1);
-    const Motion blink = seq(fadeTo(100, 0.05f), fadeTo(255, 0.05f));
-    createTPSprite(this, "T4N_BG_TreeLight.png", {343, 505}, 1)->run(forever(seq(repeat(3, blink), wait(0.2f))));
-    addParticles(*this, "CPFire.plist", {556, 495});
-    addParticles(*this, "CPFire2.plist", {556, 495});
-    addParticles(*this, "CPSnowBase.plist", {542, 462});
-    createTPSprite(this, "T4NBGLight1.png", {568, 585}, 1)
-        ->run(forever(::play(pictures().animation("T4NBGLight%d.png", 1, 2, 0.5f))));
-    addDeer(*this, 1, {959, 449});
-    addDeer(*this, 2, {896, 524});
-    addParticles(*this, "CPSnow.plist", {568, 640});
-    createTPSprite(this, "CP_BG_Base3.png", {31, 503}, 1);
-
-    createTPSprite(&play(), "T4NBase1.png", middle, 1);
-    createTPSprite(&play(), "T4NBase2.png", {568, 161}, 2);
-    createTPSprite(&play(), "T4NBase3.png", {469, 159}, 3);
-    createTPSprite(&play(), "T4NBase4.png", {568, 181}, 4);
-    createTPSprite(&play(), "T4NDustbeen.png", {694, 31}, 19);
+    decorate(*this, {
+                        decor("T4N_BG.png", middle, 1),
+                        decor("T4N_BG_TreeLight.png", {343, 505}, 1).doing(twinkle()),
+                        decor("CPFire.plist", {556, 495}, 1),
+                        decor("CPFire2.plist", {556, 495}, 1),
+                        decor("CPSnowBase.plist", {542, 462}, 1),
+                        frames("T4NBGLight%d.png", 2, 0.5f).pinnedAt({568, 585}),
+                        decor("T4N_Deer1_2.png", {959, 449}, 1).doing(blinkNowAndThen),
+                        part("T4N_Deer1_1.png").on("T4N_Deer1_2.png").centred().atZ(-1),
+                        decor("T4N_Deer2_2.png", {896, 524}, 1).doing(blinkNowAndThen),
+                        part("T4N_Deer2_1.png").on("T4N_Deer2_2.png").centred().atZ(-1),
+                        decor("CPSnow.plist", {568, 640}, 1),
+                        decor("CP_BG_Base3.png", {31, 503}, 1),
+                    });
+    decorate(play(), {
+                         decor("T4NBase1.png", middle, 1),
+                         decor("T4NBase2.png", {568, 161}, 2),
+                         decor("T4NBase3.png", {469, 159}, 3),
+                         decor("T4NBase4.png", {568, 181}, 4),
+                         decor("T4NDustbeen.png", {694, 31}, 19),
+                     });
 }
 
 void T3_Christmas::createCoffee() { setupLine(christmas::coffee); }
@@ -60,11 +50,4 @@ void T3_Christmas::setupCupCake() { setupLine(christmas::cupcake); }
 
 void T3_Christmas::setupCake() { setupLine(christmas::cake); }
 
-void T3_Christmas::setupPizza() {
-    if (!setupLine(christmas::pizza)) return;
-    for (int number = 1; number <= 6; ++number)
-        createTPSprite(&play(), numbered("T4N_PZOvenBox", number), pizzaOven, number + 1);
-    for (const Station* const pan : row(christmas::PizzaPans)) {
-        if (!pan->usable()) createTPSprite(&play(), numbered("T4N_PZOvenLock", pan->getIndex() + 1), pizzaOven, 10);
-    }
-}
+void T3_Christmas::setupPizza() { setupLine(christmas::pizza); }

@@ -3,7 +3,7 @@
 const std::string_view T23_PTCfg::levels = R"(
 1.1    coins 89    customers 8               wait 22  next 4.2  first 3              | 1 5 1 1+5 5 1 1+5 5
 1.2    dishes 9    customers 8               wait 22  next 4    first 2.5            | 5+5 1 5 1 1+5 5 1+1 1+5
-1.3    dishes 10   customers 8   no-loss     wait 22  next 4    first 2              | 1+1 5+5 5 1 1+5 5 1+5 1+5
+1.3    dishes 10   customers 8   no-loss     wait 22  next 4    first 2              | 5+5 1+1 5 1 1+5 5 1+5 1+5
 2.1    dishes 11   customers 9   no-loss     wait 22  next 3.8  first 2              | 1+5 1 5 5 1+5 5 5+5 1+1 1+1
 2.2    likes 7     customers 9               wait 22  next 4    first 2              | 1+5 1 5 5 1 1+1 5 5 1+5
 2.3    coins 199   customers 10  no-loss     wait 22  next 3.8  first 2              | 1+5 1+5 1+5 1+5 1+1 1+1 5+5 1+1 5+5 5+5

@@ -12,11 +12,8 @@ public:
 
 private:
     void addScenery();
-    void addSpooks();
     void setUpSausage();
     void setUpCake();
     void setUpPumpkin();
     void setupJuice();
-
-    void cookingStarted(Station&, float seconds) override;
 };

@@ -10,6 +10,11 @@ enum Id {
     RicePan = 23, FishGrill = 24, TikkiGrill = 25, CheesePan = 26,
     Rice = 27, Fish = 28, Tikki = 29, Cheese = 30, SizzlerPlate = 31,
 };
+enum Layer : Layers {
+    drink = 1, strawberry = 2, cream = 4,
+    churros = 8, chocolate = 16, gems = 32,
+    rice = 64, cheese = 128, tikki = 256, fish = 512,
+};
 
 extern const Plan plan;
 extern const Line juice;

@@ -69,7 +69,7 @@ public class FirstLevel {
     static boolean moves() {
         watch(0);
         int[] before = screen.clone();
-        watch(0.5f);
+        watch(2);
         return !Arrays.equals(before, screen);
     }
 

@@ -1,0 +1,107 @@
+#include "bench/game.h"
+#include "engine/random.h"
+#include "engine/sdl/sdl_canvas.h"
+#include "engine/system.h"
+#include "foundation/progress/trucks_progress.h"
+#include "foundation/upward.h"
+#include "levelplay/counter.h"
+#include "levelplay/pt_pa_top_panel.h"
+#include "robot/chef.h"
+#include "robot/eyes.h"
+#include "trucks/all_trucks.h"
+#include "trucks/kitchen/kitchen.h"
+
+#include <benchmark/benchmark.h>
+#include <malloc.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <ctime>
+#include <fstream>
+
+// Every kitchen as a player meets it: entered by the loading overlay, and drawn frame by frame.
+namespace {
+
+double megabytesHeld() {
+    double all = 0, resident = 0;
+    std::ifstream("/proc/self/statm") >> all >> resident;
+    return resident * static_cast<double>(sysconf(_SC_PAGESIZE)) / 1e6;
+}
+
+class Visit {
+public:
+    // The truck's last level, its kitchen fully upgraded.
+    Kitchen& enter(int truck) {
+        Scene* level = nullptr;
+        upward().showLoading([&] {
+            auto scene = tryLevel(truck, getTruckLevels(truck), 3, 3);
+            level = scene.get();
+            return scene;
+        });
+        while (!level || stage().scene() != level) frame();
+        return static_cast<Kitchen&>(*level->children().front());
+    }
+
+    // Answers the milliseconds that the processor took; other programs on the machine don't count.
+    double frame() {
+        const std::clock_t start = std::clock();
+        game_.engine.step(game_.frame);
+        canvas_.show(stage());
+        return 1000.0 * static_cast<double>(std::clock() - start) / CLOCKS_PER_SEC;
+    }
+
+private:
+    LaunchedGame game_;
+    SdlCanvas canvas_{LaunchedGame::width, LaunchedGame::height};
+};
+
+// Should stay below 1.5.
+void memoryAfterAllKitchens(benchmark::State& state) {
+    malloc_trim(0);  // what other measurements have left
+    Visit visit;
+    std::vector<double> held;
+    for (auto _ : state) {
+        for (const int truck : trucksWithKitchen()) {
+            visit.enter(truck);
+            for (int frames = 0; frames < 30; ++frames) visit.frame();
+            held.push_back(megabytesHeld());
+        }
+    }
+    state.counters["first MB"] = held.front();
+    state.counters["last MB"] = held.back();
+    state.counters["last/first"] = held.back() / held.front();
+}
+BENCHMARK(memoryAfterAllKitchens)->Iterations(1)->Unit(benchmark::kSecond);
+
+// The frames of half a minute of cooking, from the first customer on.
+std::vector<double> cook(Visit& visit, Kitchen& kitchen) {
+    constexpr std::size_t halfAMinute = 1800;
+    Chef chef(kitchen);
+    std::vector<double> frames;
+    for (int passed = 1; frames.size() < halfAMinute && !kitchen.panel().levelIsOver(); ++passed) {
+        const bool open = kitchen.panel().counter().came() > 0;
+        if (passed % 15 == 0 && !tapText("Tap anywhere to continue") && !chef.followHand() && open) chef.act();
+        const double took = visit.frame();
+        if (open) frames.push_back(took);
+    }
+    return frames;
+}
+
+// Should stay below 2. The argument is the truck's place among those with a kitchen.
+void longestFrameOfALevel(benchmark::State& state) {
+    Visit visit;
+    const auto trucks = trucksWithKitchen();
+    const int truck = trucks[static_cast<std::size_t>(state.range(0)) % trucks.size()];
+    seedRandom(1);
+    std::vector<double> frames;
+    for (auto _ : state) frames = cook(visit, visit.enter(truck));
+    std::ranges::sort(frames);
+    const double usual = frames[frames.size() / 2];
+    state.SetLabel(formatted("truck %d", truck));
+    state.counters["usual ms"] = usual;
+    state.counters["longest ms"] = frames.back();
+    state.counters["longest/usual"] = frames.back() / usual;
+}
+BENCHMARK(longestFrameOfALevel)->DenseRange(0, 6)->Iterations(1)->Unit(benchmark::kSecond);
+
+}  // namespace

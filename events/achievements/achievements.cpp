@@ -1,0 +1,181 @@
+#include "events/achievements/achievements.h"
+
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "foundation/globals.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/items.h"
+#include "foundation/progress/sums.h"
+#include "foundation/progress/trucks_progress.h"
+#include "leveldata/progress.h"
+#include "leveldata/truck_config.h"
+#include "leveldata/trucks.h"
+
+#include <algorithm>
+#include <array>
+#include <functional>
+#include <ranges>
+
+namespace {
+
+using Counts = AchievementGoal::Counts;
+using enum AchievementGoal::Counts;
+
+constexpr std::array<AchievementGoal, achievementCount> goals{{
+    {"Let's Serve", "Serve 50 Customers", Customers, 50, 3},
+    {"Serving Art", "Serve 75 Customers", Customers, 75, 3},
+    {"On My Way", "Serve 100 Customers", Customers, 100, 5},
+    {"I Got This", "Serve 200 Customers", Customers, 200, 5},
+    {"Super Service", "Serve 300 Customers", Customers, 300, 6},
+    {"Serving King", "Serve 350 Customers", Customers, 350, 8},
+    {"Let's Boost", "Use Boosters For 5 Times", Boosts, 5, 2},
+    {"Booster Love", "Use Boosters For 15 Times", Boosts, 15, 3},
+    {"Boost All", "Use Boosters For 20 Times", Boosts, 20, 4},
+    {"Beginning", "Prepare 100 Dishes", Dishes, 100, 3},
+    {"Skilled", "Prepare 250 Dishes", Dishes, 250, 4},
+    {"Master", "Prepare 300 Dishes", Dishes, 300, 5},
+    {"Super Chef", "Prepare 350 Dishes", Dishes, 350, 8},
+    {"Reward Back", "Watch Ad For 5 Times", Videos, 5, 3},
+    {"Video Ad Star", "Watch Ad For 15 Times", Videos, 15, 5},
+    {"All In", "Use All The Boosters At Least One Time", BoosterKinds, 4, 3},
+    {"Full Appliances", "Unlock All The Appliances", Appliances, 100, 5},
+    {"3 Star Appliances", "Fully Upgrade All The Appliances", BestAppliances, 100, 5},
+    {"All Under Cover", "Unlock All The Recipes", Recipes, 100, 5},
+    {"First Five", "Complete 5 Levels", Levels, 5, 3},
+    {"20-Twenty", "Complete 20 Levels", Levels, 20, 5},
+    {"Super 30", "Complete 30 Levels", Levels, 30, 5},
+}};
+
+constexpr auto achievements = std::views::iota(0, achievementCount);
+constexpr auto boosters = std::views::iota(5000, 5010);
+constexpr auto customersServed = "addAchievementServeCustomer";
+constexpr auto dishesPrepared = "addAchievementPrepareDish";
+constexpr auto videosWatched = "addAchievementWatchAds";
+
+std::string progressKey(int achievement) { return formatted("%dAchievement_Progress_%d", achievement, RunningTruck); }
+std::string boosterKey(int booster) { return formatted("%d_BoosterUsed_%d", booster, RunningTruck); }
+std::string counterKey(const char* name) { return formatted("%s_%d", name, RunningTruck); }
+std::string claimKey(int truck, int achievement) {
+    return formatted("FoodTruck%dAchievement_%dClaimed", truck, achievement);
+}
+
+int countOne(const std::string& key) {
+    const int count = sumOf(settings().getInt(key), 1);
+    settings().setInt(key, count);
+    return count;
+}
+
+void update(Counts what, long long count) {
+    const OneFlush together;
+    for (const int achievement : achievements) {
+        const AchievementGoal& goal = achievementGoal(achievement);
+        if (goal.counts != what) continue;
+        setAchievementPercentage(achievement, static_cast<int>(std::clamp(count * 100 / goal.target, 0LL, 100LL)));
+    }
+}
+
+template <class Things, class Test>
+long long percentOf(Things&& things, Test test) {
+    const auto all = std::ranges::distance(things);
+    return all == 0 ? 0 : 100 * std::ranges::count_if(things, test) / all;
+}
+
+auto appliances() { return truckConfig(RunningTruck).tables().items | std::views::filter(std::not_fn(isFood)); }
+
+void addAchievementUnlockAllAppliances() { update(Appliances, percentOf(appliances(), &Item::owned)); }
+
+void addAchievementFullyUpgradeAllAppliances() {
+    const auto atItsBest = [](const Item& item) { return item.owned() && !item.canBeUpgraded(); };
+    update(BestAppliances, percentOf(appliances(), atItsBest));
+}
+
+void addAchievementUnLockReciepes() {
+    const auto unlocked = [](const Dish& dish) { return getItemLevel(RunningTruck, dish.id) > 0; };
+    update(Recipes, percentOf(truckConfig(RunningTruck).tables().dishes, unlocked));
+}
+
+void addAchievementLevelUnLock() {
+    int won = 0;
+    for (int level = 1; level <= getTruckLevels(RunningTruck); ++level) won += getNumberOfStar(RunningTruck, level) > 0;
+    update(Levels, won);
+}
+
+void storeClaim(int truck, int achievement, bool claimed) {
+    settings().setInt(claimKey(truck, achievement), claimed ? 1 : 0);
+    settings().flush();
+    IsUpdateTDataBase = true;
+}
+
+}  // namespace
+
+const AchievementGoal& achievementGoal(int achievement) { return goals.at(static_cast<std::size_t>(achievement)); }
+
+void addAchievementServeCustomer() { update(Customers, countOne(counterKey(customersServed))); }
+void addAchievementPrepareDish() { update(Dishes, countOne(counterKey(dishesPrepared))); }
+void addAchievementWatchAds() { update(Videos, countOne(counterKey(videosWatched))); }
+
+void addAchievementUseAllBoosters(int booster) {
+    const OneFlush together;
+    countOne(boosterKey(booster));
+    int different = 0;
+    long long uses = 0;
+    for (const int id : boosters) {
+        const int used = std::max(settings().getInt(boosterKey(id)), 0);
+        if (used > 0) ++different;
+        uses += used;
+    }
+    update(BoosterKinds, different);
+    update(Boosts, uses);
+}
+
+void takeStockOfTruck() {
+    const OneFlush together;
+    CMNCfgOnLevelScreen(RunningTruck);  // hands out what the reached level brings
+    addAchievementUnlockAllAppliances();
+    addAchievementFullyUpgradeAllAppliances();
+    addAchievementUnLockReciepes();
+    addAchievementLevelUnLock();
+}
+
+void resetAllAchievement() {
+    const OneFlush together;
+    for (const int id : boosters) settings().setInt(boosterKey(id), 0);
+    for (const char* name : {customersServed, dishesPrepared, videosWatched}) settings().setInt(counterKey(name), 0);
+    for (const int achievement : achievements) {
+        setAchievementPercentage(achievement, 0);
+        resetClaimed(RunningTruck, achievement);
+    }
+}
+
+int getAchievementPercentage(int achievement) {
+    return std::clamp(settings().getInt(progressKey(achievement)), 0, 100);
+}
+
+void setAchievementPercentage(int achievement, int percent) {
+    settings().setInt(progressKey(achievement), percent);
+    settings().flush();
+}
+
+bool isClaimed(int truck, int achievement) { return settings().getInt(claimKey(truck, achievement)) == 1; }
+void setClaimed(int truck, int achievement) { storeClaim(truck, achievement, true); }
+void resetClaimed(int truck, int achievement) { storeClaim(truck, achievement, false); }
+
+bool isAchievementReady(int achievement) {
+    return getAchievementPercentage(achievement) == 100 && !isClaimed(RunningTruck, achievement);
+}
+
+bool isShowExclamatorySignInAchievement() { return std::ranges::any_of(achievements, isAchievementReady); }
+
+void claimAchievement(int achievement) {
+    if (!isAchievementReady(achievement)) return;
+    const OneFlush together;
+    setClaimed(RunningTruck, achievement);
+    INCDiamond(achievementGoal(achievement).diamonds);
+}
+
+std::vector<int> achievementsInOrder() {
+    std::vector<int> order(achievements.begin(), achievements.end());
+    const auto rank = [](int one) { return isClaimed(RunningTruck, one) ? -1 : getAchievementPercentage(one); };
+    std::ranges::stable_sort(order, std::greater{}, rank);
+    return order;
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+// Three things to do today, drawn from eight kinds (0 to 7): the daily tasks are such rows, and the happiness goals.
+struct DailyRows {
+    static constexpr int count = 3;
+    static constexpr int kinds = 8;
+
+    const char* kindKey;  // both are followed by the row
+    const char* doneKey;
+
+    void draw() const;  // three different kinds, none of them done
+    int kind(int row) const;
+    void setKind(int row, int kind) const;
+    bool done(int row) const;
+    void markDone(int row) const;
+    int doneCount() const;
+};

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "events/daily_tasks/daily_rows.h"
+#include "events/gifts.h"
+
+#include <optional>
+
+// Three tasks a day. Each pays coins, and all three together a booster.
+inline constexpr DailyRows todaysTasks{"DailyChallenge_", "FirstTimeComplet_"};
+constexpr int taskSwapPrice = 5;  // diamonds
+
+struct DailyTask {
+    int target;
+    int coins;
+    const char* title;
+    const char* description;
+    const char* icon;
+};
+const DailyTask& taskInRow(int row);
+int taskProgress(int row);  // up to its target
+
+// At every launch. The first one of a day resets the tasks and gives the day's presents.
+void CreateNewDailyChallange();
+void resetAllDailyChallange();
+
+// Progress counts whether or not the kind is among today's tasks. 0 customers served, 1 coins earned, 2 lollipops
+// given, 3 boosters used, 4 dishes served, 5 coins from combos, 6 coins spent on the kitchen, 7 tips.
+void incDailyChallangeValue(int kind, int amount);
+int getDailyChallangeValue(int kind);
+
+bool isTaskReady(int row);        // finished, and not claimed yet
+bool isDailyChallangeComplete();  // any is
+// Pays a task that is ready. With the third comes the day's gift, which is paid too.
+std::optional<Gift> claimTask(int row);
+
+// One swap a day can be had for diamonds, the others for a video.
+bool isPaidSwapOffered();
+void usePaidSwap();
+// Puts a kind into the row that isn't among today's. It starts from nothing.
+void RefreshDailyChallange(int row);

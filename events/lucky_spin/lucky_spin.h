@@ -1,0 +1,36 @@
+#pragma once
+
+#include <array>
+
+// The lucky spin: one turn of the wheel a day is free, and every further one costs a video and five minutes' wait.
+struct SpinPrize {
+    int item;  // a booster, or diamonds (2627)
+    int count;
+};
+// Clockwise from the top.
+inline constexpr std::array<SpinPrize, 10> spinPrizes{{
+    {2627, 5},
+    {5006, 2},
+    {5008, 1},
+    {5003, 1},
+    {2627, 3},
+    {5000, 1},
+    {5005, 1},
+    {5002, 2},
+    {5000, 1},
+    {5005, 2},
+}};
+
+// What lies under the pointer of a wheel that has turned clockwise by so many segments.
+const SpinPrize& prizeAfterTurning(int segments);
+
+enum class Spin { Free, Video };
+// Uses the spin up and pays its prize.
+void settleSpin(Spin, int segments);
+
+bool isFreeSpinAvailable();
+double spinCooldownLeft();  // until a video is offered again
+
+// A player who comes back on the same day is shown the wheel, unless it is cooling down.
+bool takeSpinOccasion();
+void endSpinOccasion();

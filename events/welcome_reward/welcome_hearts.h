@@ -1,0 +1,6 @@
+#pragma once
+
+// From the second day on, the day's first launch starts an hour of unlimited hearts. The caller flushes.
+void giveWelcomeHearts();
+// True once after that, for the map to say so.
+bool takeWelcomeOccasion();

@@ -1,0 +1,56 @@
+#include "shop/daily_reward.h"
+
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "events/gifts.h"
+#include "foundation/progress/timers.h"
+
+#include <algorithm>
+
+const std::array<DayReward, 7> dayRewards{{
+    {2627, 3, 1, 1, "PT2_Shop_Free_Task_ClaimDiamond.png"},
+    {5002, 2, 2, 1, "PT2_Shop_Free_Task_Claim_NoBurn.png"},
+    {2627, 5, 2, 2, "PT2_Shop_Free_Task_ClaimDiamond.png"},
+    {5003, 3, 2, 2, "PT2_Shop_Free_Task_ClaimIsntaCooking.png"},
+    {2627, 10, 2, 3, "PT2_Shop_Free_Task_ClaimDiamond.png"},
+    {5000, 5, 2, 3, "PT2_Shop_Free_Task_ClaimInstaServe.png"},
+    {2627, 25, 3, 4, "PT2_Shop_Free_Task_ClaimDiamond.png"},
+}};
+
+namespace {
+
+constexpr int week = std::tuple_size_v<decltype(dayRewards)>;
+constexpr auto claimedKey = "CurrentAccessDay";
+constexpr auto openKey = "ActiveDailyChallenge";
+constexpr auto lastVisitKey = "PrevDaySaveDailyReward";
+
+}  // namespace
+
+void startRewardDay() {
+    const OneFlush together;
+    if (!isNewDay("ChangeDailyReward")) return;
+    const std::time_t now = wallClock();
+    const std::tm today = localTime(now);
+    const std::tm yesterday = localTime(now - (today.tm_hour + 12) * 3600);  // at noon: a day may have 23 hours, or 25
+    const int lastVisit = settings().getInt(lastVisitKey);
+    logLine("Previous :: %d current : %d", lastVisit, today.tm_mday);
+    if (lastVisit != yesterday.tm_mday || claimedDays() == week) settings().setInt(claimedKey, 0);
+    settings().setInt(lastVisitKey, today.tm_mday);
+    settings().setBool(openKey, true);
+    settings().flush();
+}
+
+int claimedDays() { return std::clamp(settings().getInt(claimedKey), 0, week); }
+bool canClaimToday() { return settings().getBool(openKey); }
+int rewardDay() { return std::min(claimedDays(), week - 1); }
+
+void claimToday() {
+    if (!canClaimToday()) return;
+    const OneFlush together;
+    const int day = rewardDay();
+    settings().setBool(openKey, false);
+    settings().setInt(claimedKey, day + 1);
+    pay(dayRewards.at(static_cast<std::size_t>(day)));
+}
+
+void pay(const DayReward& reward) { grant({giftCodeOf(reward.item), reward.amount}); }

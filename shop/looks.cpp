@@ -1,0 +1,32 @@
+#include "shop/looks.h"
+
+#include "engine/system.h"
+#include "foundation/windows/ms_sprite.h"
+
+#include <map>
+
+std::string getBoostIMG(int item) {
+    static const std::map<int, int> icons{{5008, 1}, {5003, 2}, {5002, 3}, {5000, 4}, {5009, 5},
+                                          {5007, 6}, {5005, 7}, {5006, 8}, {5004, 9}};
+    if (item == coinsItem) return "PT_Shop_BoosterCoin.png";
+    if (item == diamondsItem) return "PT_Shop_BoosterDiamond.png";
+    return icons.contains(item) ? formatted("PT_Shop_BoosterIcon%d.png", icons.at(item)) : "";
+}
+
+Vec2 middleOf(const Node* node) { return {node->size().width / 2, node->size().height / 2}; }
+
+TextLook buttonLetters(float size, Size box, Colour outline) { return {fonts::button, size, box, {}, outline, 2}; }
+
+TextLook giftTitle() { return {fonts::title, 44, {240, 47}, {}, {177, 41, 15}, 2}; }
+
+void addVideoMark(Node* button, Vec2 at, const std::string& picture) {
+    const Motion nod = seq(both(scaleTo(1.1f, 0.1f), rotateTo(-10, 0.1f)), both(scaleTo(1, 0.1f), rotateTo(0, 0.1f)));
+    createTPSprite(button, picture, at)->run(forever(seq(repeat(2, nod), wait(2))));
+}
+
+Motion playFrames(const char* pattern, int first, int last, float secondsEach) {
+    Animation frames{{}, secondsEach};
+    for (int number = first; number <= last; ++number)
+        frames.pictures.push_back(getSpriteFrame(formatted(pattern, number)));
+    return forever(play(std::move(frames)));
+}

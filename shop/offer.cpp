@@ -1,0 +1,39 @@
+#include "shop/offer.h"
+
+#include "cloud/data_save.h"
+#include "engine/engine.h"
+#include "foundation/globals.h"
+#include "foundation/progress/trucks_progress.h"
+#include "shop/till.h"
+
+namespace {
+constexpr auto boughtToday = "isOfferPopupInaapPurchased";
+}
+
+const Product& todaysOffer() {
+    return productOf(settings().getInt("OfferPopupCounter") == 1 ? product::smallOffer : product::largeOffer);
+}
+
+bool takeOfferOccasion() {
+    constexpr int levelsBetween = 15;
+    constexpr int notShownYet = 1, shown = 2;
+    const bool due =
+        settings().getInt("OfferOnce") == notShownYet || settings().getInt("PlayedLevelForOffer") >= levelsBetween;
+    if (!due || settings().getBool(boughtToday) || getTruckStatus(TruckSequence[1]) != 1) return false;
+    settings().setInt("OfferOnce", shown);
+    settings().setInt("PlayedLevelForOffer", 0);
+    settings().flush();
+    return true;
+}
+
+bool deliverOffers() {
+    const Product& small = productOf(product::smallOffer);
+    const Product& large = productOf(product::largeOffer);
+    if (!isBought(small) && !isBought(large)) return false;
+    const OneFlush together;
+    settings().setBool(boughtToday, true);
+    DataSave::updateInAppData();
+    deliver(small);
+    deliver(large);
+    return true;
+}

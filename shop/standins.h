@@ -1,0 +1,4 @@
+#pragma once
+
+// How the shop looks without its artwork.
+void addShopStandIns();

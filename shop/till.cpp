@@ -1,0 +1,91 @@
+#include "shop/till.h"
+
+#include "cloud/data_save.h"
+#include "engine/engine.h"
+#include "foundation/app/host_bridge.h"
+#include "foundation/globals.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/sums.h"
+#include "foundation/progress/timers.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+namespace {
+
+std::vector<Boosters> each(int count, std::initializer_list<int> ids) {
+    std::vector<Boosters> all;
+    for (const int id : ids) all.push_back({id, count});
+    return all;
+}
+
+// clang-format off
+const Product products[] = {
+    {1,  "$ 0.99",  250},
+    {2,  "$ 1.99",  800},
+    {3,  "$ 2.99",  1500},
+    {4,  "$ 12.99", 15000},
+    {5,  "$ 6.99",  5000},
+    {6,  "$ 24.99", 40000},
+    {7,  "$ 99.99", 500000},
+    {9,  "$ 1.99",  100,   0,      each(1,  {5006, 5005, 5007, 5003})},
+    {10, "$ 6.99",  700,   0,      each(2,  {5006, 5005, 5007, 5002})},
+    {11, "$ 14.99", 1600,  0,      each(3,  {5006, 5005, 5007, 5002, 5003, 5008})},
+    {12, "$ 24.99", 4500,  0,      each(4,  {5006, 5005, 5007, 5009, 5000, 5002, 5003, 5008})},
+    {13, "$ 49.99", 5500,  10000,  each(8,  {5006, 5005, 5007, 5004, 5000, 5003, 5002})},
+    {14, "$ 99.99", 15000, 100000, each(20, {5006, 5005, 5007, 5004, 5000, 5003, 5002, 5008, 5009})},
+    {18, "$ 2.99",  150,   0,      {{5002, 5}, {5000, 6}, {5003, 7}},              true},
+    {19, "$ 3.99",  400,   0,      each(5,  {5002, 5000, 5003, 5006, 5005, 5007}), true},
+    {30, "$ 1.99",  100,   0,      each(3,  {5002, 5000, 5003, 5008}),             true},
+};
+// clang-format on
+
+// A purchase that reaches a fresh installation comes without a quantity.
+int timesQuantity(int amount) { return sumOf(0, 1LL * amount * std::max(demoClass::getInAppQuantity(), 1)); }
+
+void clear(const std::string& flag) {
+    settings().setBool(flag, false);
+    settings().flush();
+}
+
+}  // namespace
+
+const Product& productOf(int index) {
+    const auto found = std::ranges::find(products, index, &Product::index);
+    if (found == std::end(products)) throw std::out_of_range("no such product");
+    return *found;
+}
+
+std::string priceOf(const Product& sold) {
+    const std::string key = demoClass::purchaseKey(sold.index);
+    for (std::size_t i = std::min(InAppIDList.size(), InAppPriceList.size()); i-- > 0;) {  // the newest list is last
+        if (InAppIDList[i] == key) return InAppPriceList[i];
+    }
+    return sold.defaultPrice;
+}
+
+bool isBought(const Product& sold) { return demoClass::checkInApp(demoClass::purchaseKey(sold.index)); }
+
+bool deliver(const Product& sold) {
+    if (!isBought(sold)) return false;
+    const OneFlush together;
+    clear(demoClass::purchaseKey(sold.index));
+    INCDiamond(timesQuantity(sold.diamonds));
+    INCCoin(timesQuantity(sold.coins));
+    for (const auto [id, count] : sold.boosters) addBooster(id, timesQuantity(count));
+    if (sold.hearts) {
+        INCHearts(mostHearts - getHearts());
+        SaveTimeCommon(unlimitedHeartsSlot);
+    }
+    return true;
+}
+
+void forgetEmptyPurchase() {
+    if (demoClass::checkInApp("Temp")) clear("Temp");
+}
+
+void savePurchases() {
+    DataSave::SaveGlobalData();
+    DataSave::SaveInAppData();
+}

@@ -1,0 +1,112 @@
+#include "truckmap/all_event_list_popup.h"
+
+#include "engine/engine.h"
+#include "engine/random.h"
+#include "engine/system.h"
+#include "events/activation.h"
+#include "events/aquarium/orders.h"
+#include "events/event_registry.h"
+#include "events/widgets/places.h"
+#include "foundation/globals.h"
+#include "foundation/windows/countdown.h"
+#include "foundation/windows/hub.h"
+#include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/row_list.h"
+#include "truckmap/event_rows.h"
+
+namespace {
+
+constexpr float width = 150;
+constexpr float rowHeight = 130;
+constexpr float iconFromTop = 360.0f / 7;
+
+void addTimer(Node* icon, int id, Node* glow) {
+    constexpr int labelTag = 1515;
+    Node* const plate = createTPSprite(icon, "AllEventListScrollTimer.png", {icon->size().width / 2, -10});
+    plate->setName("Timer");
+    const TextLook look{fonts::text, 25, {plate->size().width - 10, 25}, {255, 255, 255}, {16, 123, 21}, 2};
+    const auto left = [id] { return eventTimeLeft(id); };
+    writeCountdown(plate, middleOf(plate), look, left, daysOrHours, "Finished")->setTag(labelTag);
+    if (left() > 0) glow->setVisible(true);
+}
+
+// The mark looks again after each of its beats; the glow turns as long as what was there at the start still is.
+void addExclamation(Node* icon, int id, Node* glow) {
+    const Vec2 corner = Vec2{icon->size().width, icon->size().height} * 0.8f;
+    Node* const mark = createTPSprite(icon, "AllEventListScroll_Exclamation.png", corner, 5);
+    const auto look = [mark, glow, id] {
+        mark->setVisible(isEventExclamation(id));
+        if (mark->visible()) return;
+        glow->stopMotions();
+        glow->setRotation(0);
+    };
+    mark->run(forever(seq(scaleTo(1.1f, 0.2f), scaleTo(1, 0.2f), wait(0.5f), call(look))));
+    look();
+    if (!mark->visible()) return;
+    glow->setVisible(true);
+    glow->run(forever(rotateBy(360, 10)));
+}
+
+void loadEventPictures() {
+    constexpr auto loaded = "IsAllEventResLoad";
+    if (settings().getBool(loaded)) return;
+    for (const auto* sheet : {"Common_UI_AllEvent_1.plist", "Common_UI_AllEvent_2.plist"}) pictures().addSheet(sheet);
+    settings().setBool(loaded, true);
+    settings().flush();
+}
+
+}  // namespace
+
+AllEventListPopup::AllEventListPopup() {
+    constexpr float bottom = 23;
+    constexpr float homeButton = 80;
+    setName("AllEventScroll");
+    activateEvents();
+
+    const float height = size().height - homeButton - bottom;
+    createTPSprite(this, "TRMLeagueListPanel.png", {NotchPixel + 48.0f, bottom + height / 2});
+    list_ = add(std::make_unique<RowList>(Size{width, height}));
+    list_->setPosition(NotchPixel + 68 - width / 2, bottom);
+    for (const EventRow& row : eventRows()) {
+        if (isEventActive(row.id, false)) addRow(row);
+    }
+    setVisible(!list_->rows().empty());
+    list_->scrollToEnd();  // where the newest is
+    MEventItemCollectEffect();
+}
+
+void AllEventListPopup::addRow(const EventRow& row) {
+    const bool first = list_->rows().empty();
+    MSSprite* const icon =
+        createTPSprite(list_->addRow(rowHeight), GetEventIconImage(row.id), {width / 2, rowHeight - iconFromTop});
+    icon->setTag(rowTag(row.id));
+    icon->setIdentity(row.identity);
+    list_->onTap(icon, [this, &row] { EventThumbPressed(row); }, {0, 0.5f});
+    if (row.id == event::aquarium) aquariumIcon_ = icon;
+
+    if (first) createTPSprite(icon, "AllEventListScroll_IconLine.png", {icon->size().width / 2, -30});
+    Node* const glow = createTPSprite(icon, "AllEventListScroll_IconGlow.png", middleOf(icon, {0, -10}), -1);
+    glow->setName("Glow");
+    glow->setVisible(first || row.id == event::pickPlate);
+    if (eventTimerSlot(row.id) != 0) addTimer(icon, row.id, glow);
+    addExclamation(icon, row.id, glow);
+}
+
+void AllEventListPopup::EventThumbPressed(const EventRow& row) {
+    loadEventPictures();
+    if (Hub* const map = Hub::around(*this)) row.open(*map);
+}
+
+void AllEventListPopup::MEventItemCollectEffect() {
+    const std::vector<int> counts = takeCreditedAquariumItems();
+    if (!aquariumIcon_) return;
+    const Vec2 target = ownPoint(aquariumIcon_->worldPosition());
+    for (int picture = 0; const int count : counts) {
+        const Vec2 start{WidthAdjust + randomBetween(550, 650), randomBetween(150, 200)};
+        for (int i = 0; i < count; ++i) {
+            createTPSprite(this, formatted("MEventOrderIcon%d.png", picture), start)
+                ->run(seq(wait(0.5f + 0.05f * static_cast<float>(i)), moveTo(target, 0.8f), wait(0.8f), ::remove()));
+        }
+        ++picture;
+    }
+}

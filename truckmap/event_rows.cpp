@@ -1,0 +1,38 @@
+#include "truckmap/event_rows.h"
+
+#include "events/activation.h"
+#include "events/aquarium/orders.h"
+#include "events/event_registry.h"
+#include "events/ice_cream/flowers.h"
+#include "foundation/windows/hub.h"
+#include "foundation/windows/walk_through_hint.h"
+
+namespace {
+
+// After its end an event still opens for a gift that was earned in time.
+void openWhileItLasts(Hub& map, int id, int popupId) {
+    if (eventTimeLeft(id) > 0 || isEventExclamation(id)) return map.OpenPopup(popupId);
+    map.tell("You have finished this event and will open again when you unlock new restaurant.");
+}
+
+void openIceCream(Hub& map) {
+    openWhileItLasts(map, event::iceCream, isIceCreamStarted() ? popup::iceCream : popup::iceCreamStart);
+}
+
+void openAquarium(Hub& map) {
+    const bool playing = isAquariumStarted() && !WalkThroughHint::running();
+    openWhileItLasts(map, event::aquarium, playing ? popup::aquarium : popup::aquariumStart);
+}
+
+constexpr EventRow rows[] = {
+    {event::deliveryBox, 2028, [](Hub& map) { map.OpenPopup(popup::deliveryBox); }},
+    {event::signatureDish, 2030, [](Hub& map) { openWhileItLasts(map, event::signatureDish, popup::signatureDish); }},
+    {event::iceCream, 2031, openIceCream},
+    {event::diceBoard, 2032, [](Hub& map) { openWhileItLasts(map, event::diceBoard, popup::diceBoard); }},
+    {event::pickPlate, 2033, [](Hub& map) { map.OpenPopup(popup::platesStart); }},
+    {event::aquarium, 2034, openAquarium},
+};
+
+}  // namespace
+
+std::span<const EventRow> eventRows() { return rows; }

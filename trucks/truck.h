@@ -1,0 +1,16 @@
+#pragma once
+
+#include <memory>
+
+class Scene;
+class TruckConfig;
+struct Plan;
+
+// All that the game needs to know of a truck. Each truck's folder states its own in a file of this name.
+struct Truck {
+    int id;
+    TruckConfig& (*config)();
+    std::unique_ptr<Scene> (*kitchen)() = nullptr;  // of one that can be played
+    const Plan* plan = nullptr;
+    void (*standIns)() = nullptr;  // for artwork that is missing
+};
