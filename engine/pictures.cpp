@@ -13,6 +13,7 @@
 #include <filesystem>
 #include <set>
 #include <unordered_map>
+#include <utility>
 
 namespace {
 
@@ -87,6 +88,7 @@ struct Pictures::State {
     std::unordered_map<std::string, Picture> frames;
     std::unordered_map<std::string, Picture> files;
     std::unordered_map<std::string, Picture> standIns;
+    std::unordered_map<std::string, const StandIn*> looks;  // that they were made from
     std::unordered_map<std::string, Animation> animations;
 };
 
@@ -127,9 +129,10 @@ Picture Pictures::file(const std::string& nameOrPath) {
 }
 
 Picture Pictures::standIn(const std::string& name) {
-    if (const auto found = state_->standIns.find(name); found != state_->standIns.end()) return found->second;
     const StandIn* const look = standInFor(name);
     if (!look) return {};
+    // Two trucks may each have their own look for one name.
+    if (std::exchange(state_->looks[name], look) == look) return state_->standIns.at(name);
     const Rect part = paintedPart(*look);
     auto texture = std::make_shared<Texture>(part.size, [look = *look, name] { return paintStandIn(look, name); });
     Picture picture = whole(std::move(texture), name);

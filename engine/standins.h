@@ -2,25 +2,44 @@
 
 #include "engine/geometry.h"
 
-#include <initializer_list>
+#include <functional>
 #include <span>
 #include <string>
+#include <string_view>
 #include <vector>
 
 // How a picture whose artwork is missing is drawn: one row of a table. The game has a table for what all screens share,
-// and each truck has one of its own.
+// and derives one for each truck.
 struct StandIn {
     // clang-format off
     enum class Shape {
         Nothing,  // a clear picture, with the character alone
-        // Plain, a button, a round button, a work top, a landscape.
-        Box, Round, Disc, Counter, Scene,
+        // Plain, a button, a round button.
+        Box, Round, Disc,
+        // What lies behind the customers: hills, a beach, roofs, a wall, the bottom of the sea; and a string of flags.
+        Scene, Shore, Town, Room, Deep, Bunting,
+        // Work tops: planks, a chequered cloth, a dotted one, tiles.
+        Counter, Checks, Dots, Tiles,
         // Of popups and bars.
         Frame, Panel, Ribbon, Bubble, Ring, Coin,
-        // Of kitchens. A blob is soft food: a fried egg, a pancake, sauce.
-        Blob, Pan, Pot, Bowl, Plate, Tray, Glass, Cup, Jug, Machine, Oven, Grill, Bin,
+        // Food: something soft, something long and flat, the surface of a liquid.
+        Blob, Slab, Pool,
+        // Of kitchens. One can see through a door.
+        Pan, Pot, Bowl, Plate, Tray, Board, Basket, Glass, Goblet, Cup, Jug, Bottle,
+        Machine, Blender, Oven, Door, Fridge, Grill, Fryer, Bin,
     };
     // clang-format on
+
+    // A shape or a character that fills a box. The box is in the picture's points, and may reach beyond its edges.
+    struct Mark {
+        Shape shape = Shape::Nothing;
+        Rect box;
+        Colour colour;
+        std::string character;    // an emoji, or a word
+        Colour wash{0, 0, 0, 0};  // laid over the colours as far as it is opaque: raw food is pale, burnt food black
+
+        bool operator==(const Mark&) const = default;
+    };
 
     std::string pattern;  // a picture name; * stands for any text, # for a number
     Size size;
@@ -35,10 +54,15 @@ struct StandIn {
     Rect area{{0, 0}, {1, 1}};  // what the shape covers of the picture, in parts of the size
     float emojiTurn = 0;        // degrees, clockwise
     Colour ground;              // of a scene, under its sky
-    // Pictures whose stand-ins lie below, with blanks between them, stretched to this size. So a dish on order looks as
-    // it does on its plate.
+    // Pictures whose stand-ins lie below, with blanks between them, stretched to this size.
     std::string layers;
+    std::vector<Mark> marks;  // painted last, one over the other
+
+    bool shows() const { return shape != Shape::Nothing || !(emoji + caption + layers).empty() || !marks.empty(); }
 };
+
+// The box around all marks.
+Rect boundsOf(std::span<const StandIn::Mark>);
 
 // Rows that tables hold most: a clear picture with a character somewhere in it, and the stand-ins of other pictures,
 // with blanks between their names, one over the other.
@@ -46,16 +70,14 @@ StandIn character(std::string pattern, Size, std::string emoji, float emojiPart 
 // A shape that covers only a part of a clear picture: cream on a cake, a lid on a pot.
 StandIn layer(std::string pattern, Size, Colour, Rect area, StandIn::Shape = StandIn::Shape::Blob);
 StandIn stack(std::string pattern, Size, std::string layers);
-// The same with numbered pictures: each number takes the place of the # in `layer`.
-StandIn stack(std::string pattern, Size, const std::string& layer, std::initializer_list<int> numbers);
 
 // Rows are tried in the order in which they were added: special ones stand before general ones.
 void addStandIns(std::span<const StandIn>);
 
-// Clear layers for the pieces that lie on a station, side by side in rows from back to front, each free to hop: the
-// eggs of a tray. The # in `name` stands for the numbers `first` to `last`; `where` is in parts of the station's size.
-std::vector<StandIn> pieces(const std::string& name, int first, int last, Size station, const std::string& emoji,
-                            float emojiPart, int columns, Rect where = {{0.14f, 0.34f}, {0.72f, 0.42f}});
+// Is asked for every picture that no row fits. What it answers must stay where it is.
+void setFurtherStandIns(std::function<const StandIn*(const std::string& pictureName)>);
+
+bool patternFits(std::string_view pattern, std::string_view pictureName);
 
 // The first row that fits the name, or null: then the picture is missing.
 const StandIn* standInFor(const std::string& pictureName);

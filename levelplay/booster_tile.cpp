@@ -5,7 +5,6 @@
 #include "foundation/progress/boosters.h"
 #include "foundation/translation.h"
 #include "foundation/upward.h"
-#include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/labels.h"
 #include "leveldata/progress.h"
 #include "levelplay/booster_shows.h"
@@ -65,8 +64,7 @@ bool BoosterTile::toggle() {
 }
 
 void BoosterTile::offerMore(Node& window, int z, int tag, int tab) {
-    if (upward().openShop) return upward().openShop(&window, z, tag, tab);
-    window.add(std::make_unique<AleartMsgCommon>("The shop opens soon. Then you can get boosters there."), z);
+    if (upward().openShop) upward().openShop(&window, z, tag, tab);
 }
 
 void BoosterTile::tellUnlockLevel() {

@@ -17,7 +17,7 @@ public:
     bool toggle();
     void refresh();  // after a purchase
 
-    // Leads to the shop, over this window; as long as there is none, an alert says so.
+    // Leads to the shop, over this window.
     static void offerMore(Node& window, int z, int tag, int tab);
 
 private:

@@ -72,6 +72,10 @@ void PauseScreen::tapBooster(BoosterTile* tile) {
     if (!runs(tile->booster()) && !tile->toggle()) BoosterTile::offerMore(*this, 1000, shopTag, freeTab);
 }
 
+void PauseScreen::uncovered() {
+    for (BoosterTile* const tile : tiles_) tile->refresh();
+}
+
 // What was ticked in this break is spent now.
 void PauseScreen::resume() {
     isPausePA = false;

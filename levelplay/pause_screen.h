@@ -19,6 +19,7 @@ private:
     // Turns a volume off and on again, and keeps that under the key.
     void addSwitch(const char* caption, float y, float& volume, const char* key, void (*setVolume)(float));
     void tapBooster(BoosterTile*);
+    void uncovered() override;
     void resume();
 
     std::vector<BoosterTile*> tiles_;

@@ -1,7 +1,6 @@
 #include "levelscreen/pt_start_screen.h"
 
 #include "engine/engine.h"
-#include "engine/system.h"
 #include "events/daily_tasks.h"
 #include "foundation/app/truck_packs.h"
 #include "foundation/effects/fly_effects.h"
@@ -12,10 +11,10 @@
 #include "foundation/progress/items.h"
 #include "foundation/progress/timers.h"
 #include "foundation/progress/trucks_progress.h"
-#include "foundation/translation.h"
 #include "foundation/truck_names.h"
 #include "foundation/upward.h"
 #include "foundation/windows/aleart_msg_common.h"
+#include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/new_cd_panel.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -28,6 +27,10 @@
 #include "levelscreen/level_state.h"
 #include "levelscreen/upgrade_list.h"
 #include "levelscreen/upgrade_price.h"
+#include "shop/heart_shop.h"
+#include "shop/looks.h"
+#include "shop/shop_screen.h"
+#include "shop/short_on_auto_watch_ad.h"
 #include "trucks/all_trucks.h"
 
 #include <algorithm>
@@ -35,15 +38,11 @@
 namespace {
 
 constexpr int kitchenTask = 6;
+constexpr int shopZ = 99999;
+constexpr int shopTag = 1217;
 constexpr Colour brown{127, 62, 50};
 
 bool heartsAreUnlimited() { return getTimerStatus(unlimitedHeartsSlot) || getTimerStatus(dailyHeartsSlot); }
-
-std::string noHeartsText(float secondsToNext) {
-    const int seconds = static_cast<int>(secondsToNext);
-    return formatted("%s %d:%02d", MultiLanguage("You have no hearts left. The next one comes in").c_str(),
-                     seconds / 60, seconds % 60);
-}
 
 bool somethingToImprove() {
     for (int item = ItemStart; item <= ItemEnd; ++item) {
@@ -62,19 +61,27 @@ PTStartScreen::PTStartScreen() {
     money_ = counters({820, 604}, {980, 604});
     closeButton({1095, 560});
 
-    addLevels(addPage("Levels", 120));
-    addKitchen(addPage("Kitchen", 295));
+    addLevels(addPage("Levels", 88));
+    addKitchen(addPage("Kitchen", 212));
+    onTap(
+        addTab("Offers", 336), [this] { add(std::make_unique<ShopScreen>(ShopScreen::shopTab), shopZ, shopTag); },
+        atOnce);
 }
 
-Node* PTStartScreen::addPage(const char* caption, float x) {
-    SC9Sprite* const tab = panel("Sc9Pop_BlueBTN.png", {x, 584}, {165, 66});
-    writeText(tab, caption, {82, 34},
+SC9Sprite* PTStartScreen::addTab(const char* caption, float x) {
+    SC9Sprite* const tab = panel("Sc9Pop_BlueBTN.png", {x, 584}, {122, 66});
+    writeText(tab, caption, {61, 34},
               {.font = fonts::button,
                .size = 34,
-               .box = {140, 40},
+               .box = {104, 40},
                .colour = {},
                .outline = {120, 60, 0},
                .outlineWidth = 2});
+    return tab;
+}
+
+Node* PTStartScreen::addPage(const char* caption, float x) {
+    SC9Sprite* const tab = addTab(caption, x);
     return page(tab, [tab](bool open) { tab->setTexture(open ? "Sc9Pop_YellowBTN.png" : "Sc9Pop_BlueBTN.png"); });
 }
 
@@ -115,7 +122,7 @@ void PTStartScreen::addKitchen(Node* page) {
             card, [this, item] { UpgradeBTNAction(item); }, atOnce);
     }));
     upgrades_->setPosition(43, 32);
-    upgradeMark_ = picture("UpgradeMark.png", {367, 609}, 1);
+    upgradeMark_ = picture("UpgradeMark.png", {262, 613}, 1);
     showUpgradeMark();
 }
 
@@ -126,10 +133,7 @@ void PTStartScreen::RefreshBooster() {
 }
 
 void PTStartScreen::tapBooster(BoosterTile* tile) {
-    constexpr int shopZ = 99999;
-    constexpr int shopTag = 1217;
-    constexpr int boosterTab = 1;
-    if (!tile->toggle()) return BoosterTile::offerMore(*this, shopZ, shopTag, boosterTab);
+    if (!tile->toggle()) return BoosterTile::offerMore(*this, shopZ, shopTag, ShopScreen::boostersTab);
     std::erase(chosen_, tile->booster());
     if (tile->ticked()) chosen_.push_back(tile->booster());
 }
@@ -148,10 +152,7 @@ void PTStartScreen::choose(int level, float scrolling) {
 void PTStartScreen::UpgradeBTNAction(int id) {
     const Item& item = CMNGetItemDetails(id);
     const UpgradePrice price = upgradePrice(item);
-    if (!price.payable) {
-        add(std::make_unique<AleartMsgCommon>("You do not have enough diamond.", true), 1000);
-        return;
-    }
+    if (!price.payable) return offerMoney();
     {
         const OneFlush together;
         setItemLevel(RunningTruck, id, item.level + 1);
@@ -167,12 +168,20 @@ void PTStartScreen::UpgradeBTNAction(int id) {
     showUpgradeMark();
 }
 
+void PTStartScreen::offerMoney() {
+    if (ShortOnAutoWatchAd::offersCoins()) {
+        parent()->add(std::make_unique<ShortOnAutoWatchAd>(coinsItem), 10000, popup::freePack);
+        return remove();
+    }
+    add(std::make_unique<AleartMsgCommon>("You do not have enough diamond.", true), 1000);
+}
+
 void PTStartScreen::showUpgradeMark() { upgradeMark_->setVisible(somethingToImprove()); }
 
 void PTStartScreen::play() {
-    const float secondsToNext = InitEnergyTimer();
+    InitEnergyTimer();
     if (getHearts() == 0 && !heartsAreUnlimited()) {
-        add(std::make_unique<AleartMsgCommon>(noHeartsText(secondsToNext)), 1000);
+        add(std::make_unique<HeartShop>(), 10000, popup::heartShop);
         return;
     }
     isSecondChanceWatchAdDone = false;

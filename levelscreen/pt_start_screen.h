@@ -19,6 +19,8 @@ public:
     void RefreshBooster();  // after a visit to the shop; the kitchen's prices too
 
 private:
+    void uncovered() override { RefreshBooster(); }
+    SC9Sprite* addTab(const char* caption, float x);
     Node* addPage(const char* caption, float x);
     void addLevels(Node* page);
     void addKitchen(Node* page);
@@ -27,6 +29,7 @@ private:
     void tapBooster(BoosterTile*);
     void showUpgradeMark();
     void UpgradeBTNAction(int item);
+    void offerMoney();
 
     void play();
     void spendBoosters();

@@ -25,6 +25,8 @@ struct ChanceOffer {
 namespace {
 
 constexpr int price = 50;  // diamonds
+constexpr float icon = 46;
+const ButtonLook look{.letters = 38};
 
 // By the reason why the level is lost.
 constexpr std::array<ChanceOffer, 3> offers{{
@@ -43,13 +45,7 @@ CHSecondChance::CHSecondChance(PlayScene& scene)
     text(offer_.text, {568, 305}, {.box = {460, 80}});
 
     const bool withVideo = !isSecondChanceWatchAdDone && demoClass::isRewardVideoAvail();
-    const Vec2 payAt{withVideo ? 448.0f : middle.x, 195};
-    const ButtonLook look{.letters = 38};
-    constexpr float icon = 46;
-    const bool held = getBooster(offer_.booster) > 0;
-    payButton_ = button(
-        "Sc9Pop_GreenBTN.png", payAt, held ? "Use" : std::to_string(price), [this] { pay(); }, look);
-    addIcon(captionOf(payButton_), held ? getBoosterImage(offer_.booster) : "NWUTPDiamond.png", icon);
+    addPayButton({withVideo ? 448.0f : middle.x, 195});
     if (withVideo) {
         const std::string gift = offer_.moreByVideo > 0 ? formatted("+%d", offer_.moreByVideo) : "Free";
         Node* const watch = button(
@@ -58,6 +54,19 @@ CHSecondChance::CHSecondChance(PlayScene& scene)
     }
     closeButton({830, 500});
     counters({478, 600}, {658, 600});
+}
+
+void CHSecondChance::addPayButton(Vec2 at) {
+    const bool held = getBooster(offer_.booster) > 0;
+    payButton_ = button(
+        "Sc9Pop_GreenBTN.png", at, held ? "Use" : std::to_string(price), [this] { pay(); }, look);
+    addIcon(captionOf(payButton_), held ? getBoosterImage(offer_.booster) : "NWUTPDiamond.png", icon);
+}
+
+void CHSecondChance::uncovered() {
+    const Vec2 at = payButton_->position();
+    payButton_->remove();
+    addPayButton(at);
 }
 
 float CHSecondChance::leave() {

@@ -12,6 +12,8 @@ public:
     explicit CHSecondChance(PlayScene&);
 
 private:
+    void addPayButton(Vec2 at);
+    void uncovered() override;
     void pay();
     float leave() override;
     void earnByVideo();

@@ -17,6 +17,7 @@
 #include "leveldata/ptglv.h"
 #include "leveldata/trucks.h"
 #include "results/after_level.h"
+#include "results/double_coins.h"
 
 #include <algorithm>
 
@@ -76,7 +77,9 @@ LevelComplete::LevelComplete(const Gain& gain) {
     if (gain.key) picture("LevelKey.png", {800, 435}, 1);
 
     picture("CommonBigCoin.png", {500, 347})->setScale(0.6f);
-    text(formatted("+%d", gain.paid()), {600, 347}, {.font = fonts::title, .size = 44, .box = {130, 55}});
+    Text* const sum = text(formatted("+%d", gain.paid()), {600, 347}, {fonts::title, 44, {130, 55}});
+    offerDoubleCoins(*this, root(), {745, 349}, gain.paid(),
+                     [sum, paid = gain.paid()] { sum->setText(formatted("+%d", sumOf(paid, paid))); });
     panel("Sc9Pop_Common_BackIMG2.png", {568, 247}, {440, 122});
     addRow(281, "Coins earned", gain.coins);
     addRow(247, "Combo coins", PTGLV::instance().getComboCoin());

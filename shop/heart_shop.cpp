@@ -75,7 +75,7 @@ void HeartShop::addHeart() {
     fill_ = createTPSprite(inside, "HP_HeartFillAnim0.png", {}, -1);
     fill_->run(playFrames("HP_HeartFillAnim%d.png", 0, 23, 0.05f));
 
-    status_ = writeText(panel, "", {centre, 240}, {.size = 26, .box = {225, 30}, .colour = violet});
+    status_ = writeText(panel, "", {centre, 240}, {.size = 26, .box = {180, 30}, .colour = violet});
     const std::string rate = formatted("%s %d %s", MultiLanguage("Energy Will Be Restored Every").c_str(),
                                        minutesPerHeart, MultiLanguage("Minutes.").c_str());
     writeText(panel, rate, {centre, 20}, {.size = 30, .box = {2 * centre - 30, 30}, .colour = violet});

@@ -70,7 +70,7 @@ void OfferPopup::addGoods(const Product& offer) {
               {fonts::button, 43, {80, 43}, lemon, {127, 33, 3}, 3});
     hearts_ = picture("Offer_Infinity.png", {545, 295});
     writeText(hearts_, formatted("%d min", unlimitedMinutes), {hearts_->size().width + 5, hearts_->size().height / 2},
-              amountLook)
+              {.size = 35, .box = {86, 38}, .colour = black, .bold = true})
         ->setAnchor({0, 0.5f});
 
     constexpr float rows[] = {428, 368, 307};

@@ -1,6 +1,7 @@
 #include "truckmap/auto_popups.h"
 
 #include "foundation/windows/hub.h"
+#include "shop/offer.h"
 #include "truckmap/update_prompt.h"
 
 namespace {
@@ -14,6 +15,7 @@ struct Candidate {
 // offer, mystery box.
 constexpr Candidate candidates[] = {
     {popup::update, UpdatePrompt::takeOccasion},
+    {popup::offer, takeOfferOccasion},
 };
 
 }  // namespace

@@ -235,6 +235,10 @@ bool TruckSelection::hasPopup(int except) const {
     return std::ranges::any_of(children(), isPopup) || std::ranges::any_of(topPanel_->children(), isPopup);
 }
 
+void TruckSelection::visit(int truck) {
+    if (standOf(truck) && isOpen(truck) && !hasPopup()) openTruck(truck);
+}
+
 void TruckSelection::openTruck(int truck) {
     if (!makeRunning(truck)) {
         demoClass::DownloadFileFromURL(getZipFileName(truck));

@@ -22,6 +22,7 @@ public:
     void CheckForOpenLevelScreen(bool force) override;
     void tell(const std::string& text) override;
     void goHome();
+    void visit(int truck);  // its levels open, if it stands open on this page
 
 private:
     void buildTopPanel();

@@ -8,6 +8,7 @@
 #include "leveldata/goals.h"
 #include "leveldata/progress.h"
 #include "leveldata/trucks.h"
+#include "trucks/kitchen/plan_standins.h"
 #include "trucks/t01_winter/truck.h"
 #include "trucks/t02_teaparty/truck.h"
 #include "trucks/t03_christmas/truck.h"
@@ -45,6 +46,7 @@
 #include "trucks/t35_honolulu/truck.h"
 
 #include <algorithm>
+#include <map>
 
 namespace {
 
@@ -61,6 +63,18 @@ const Truck trucks[] = {
 const Truck* find(int id) {
     const auto found = std::ranges::find(trucks, id, &Truck::id);
     return found == std::end(trucks) ? nullptr : found;
+}
+
+// Derived when the first of them is needed.
+PlanStandIns& standInsOf(const Truck& truck) {
+    static std::map<int, PlanStandIns> derived;
+    if (!derived.contains(truck.id)) derived.try_emplace(truck.id, *truck.plan, truck.config().tables(), truck.looks());
+    return derived.at(truck.id);
+}
+
+bool isOnMenu(const std::string& picture, const TruckTables& menu) {
+    return std::ranges::count(menu.dishes, picture, &Dish::picture) ||
+           std::ranges::count(menu.items, picture, &Item::picture);
 }
 
 // Whether a part of a level before this one had this kind of goal.
@@ -105,10 +119,18 @@ void skipWhatWasSeen(int truck, int level, int subLevel) {
 }  // namespace
 
 void addAllTrucks() {
+    for (const Truck& truck : trucks) addTruck(truck.id, truck.config);
+    setFurtherStandIns(truckStandIn);
+}
+
+const StandIn* truckStandIn(const std::string& picture) {
+    const Truck* const running = find(RunningTruck);
+    if (const StandIn* const look = running && running->looks ? standInsOf(*running).find(picture) : nullptr)
+        return look;
     for (const Truck& truck : trucks) {
-        addTruck(truck.id, truck.config);
-        if (truck.standIns) truck.standIns();
+        if (truck.looks && isOnMenu(picture, truck.config().tables())) return standInsOf(truck).find(picture);
     }
+    return nullptr;
 }
 
 std::vector<int> trucksWithKitchen() {

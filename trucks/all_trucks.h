@@ -3,12 +3,17 @@
 #include "engine/node.h"
 
 #include <memory>
+#include <string>
 #include <vector>
+
+struct StandIn;
 
 struct Plan;
 
 // Enters every truck of the game.
 void addAllTrucks();
+// What stands in for a picture of the running truck, or of the menu of any. Null for all other pictures.
+const StandIn* truckStandIn(const std::string& picture);
 
 std::vector<int> trucksWithKitchen();
 const Plan* planOf(int truck);  // null for one without

@@ -4,6 +4,7 @@
 
 class Scene;
 class TruckConfig;
+struct Looks;
 struct Plan;
 
 // All that the game needs to know of a truck. Each truck's folder states its own in a file of this name.
@@ -12,5 +13,5 @@ struct Truck {
     TruckConfig& (*config)();
     std::unique_ptr<Scene> (*kitchen)() = nullptr;  // of one that can be played
     const Plan* plan = nullptr;
-    void (*standIns)() = nullptr;  // for artwork that is missing
+    Looks (*looks)() = nullptr;  // for artwork that is missing
 };

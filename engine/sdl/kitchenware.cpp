@@ -1,25 +1,15 @@
 #include "engine/sdl/kitchenware.h"
 
+#include "engine/sdl/appliances.h"
+
+#include <algorithm>
+
 using namespace painting;
 
 namespace {
 
 constexpr Colour white{255, 255, 255, 255};
 constexpr Colour black{20, 10, 30, 255};
-
-// Where things lie is told in parts of the rectangle they fill.
-struct Place {
-    Rect rect;
-
-    Vec2 at(float x, float y) const { return rect.origin + Vec2{x * rect.size.width, y * rect.size.height}; }
-    Rect part(float x, float y, float width, float height) const {
-        return {at(x, y), {width * rect.size.width, height * rect.size.height}};
-    }
-    float across(float part) const { return part * rect.size.width; }
-    float upright(float part) const { return part * rect.size.height; }
-};
-
-void shadowBelow(Paper& paper, const Shape& shape) { paper.blur(moved(shape, {0, -3}), faded(black, 0.35f), 7); }
 
 // An opening or a rim: a lying ring with a darker inside.
 void paintOpening(Paper& paper, Rect rect, Colour rim, Colour inside, float thickness) {
@@ -35,7 +25,7 @@ Shape vessel(Rect opening, Rect foot) {
            oval(opening);
 }
 
-void paintPan(Paper& paper, Place p, Colour colour) {
+void paintPan(Paper& paper, Parts p, Colour colour) {
     const Shape surface = oval(p.part(0.27f, 0.39f, 0.71f, 0.53f));
     const Shape body = surface + moved(surface, {0, -p.upright(0.13f)});
     const Shape handle = line(p.at(0.30f, 0.48f), p.at(0.06f, 0.24f), p.upright(0.10f));
@@ -47,7 +37,7 @@ void paintPan(Paper& paper, Place p, Colour colour) {
     paper.blur(oval(p.part(0.42f, 0.56f, 0.32f, 0.20f)), faded(white, 0.16f), 14);
 }
 
-void paintPot(Paper& paper, Place p, Colour colour) {
+void paintPot(Paper& paper, Parts p, Colour colour) {
     const Rect opening = p.part(0.12f, 0.62f, 0.76f, 0.34f);
     const Shape body = vessel(opening, p.part(0.17f, 0.04f, 0.66f, 0.30f));
     const Shape handles = line(p.at(0.05f, 0.62f), p.at(0.95f, 0.62f), p.upright(0.11f));
@@ -57,7 +47,7 @@ void paintPot(Paper& paper, Place p, Colour colour) {
     paintOpening(paper, opening, lighter(colour, 0.2f), darker(colour, 0.35f), 4);
 }
 
-void paintBowl(Paper& paper, Place p, Colour colour) {
+void paintBowl(Paper& paper, Parts p, Colour colour) {
     const Rect opening = p.part(0.02f, 0.48f, 0.96f, 0.48f);
     const Shape body = (oval(p.part(0.05f, 0.06f, 0.90f, 1.32f)) & box(p.part(0, 0, 1, 0.72f))) + oval(opening);
     const Shape foot = box(p.part(0.32f, 0.02f, 0.36f, 0.14f), 5);
@@ -67,7 +57,7 @@ void paintBowl(Paper& paper, Place p, Colour colour) {
     paintOpening(paper, opening, lighter(colour, 0.45f), darker(colour, 0.12f), 4);
 }
 
-void paintPlate(Paper& paper, Place p, Colour colour) {
+void paintPlate(Paper& paper, Parts p, Colour colour) {
     const Shape top = oval(p.part(0.01f, 0.14f, 0.98f, 0.84f));
     const Shape lower = moved(top, {0, -p.upright(0.07f)});
     shadowBelow(paper, lower);
@@ -78,7 +68,7 @@ void paintPlate(Paper& paper, Place p, Colour colour) {
     paper.fill(moved(grown(hollow, -2), {0, -1.5f}), lighter(colour, 0.2f), lighter(colour, 0.5f));
 }
 
-void paintTray(Paper& paper, Place p, Colour colour) {
+void paintTray(Paper& paper, Parts p, Colour colour) {
     const Shape whole = box(p.part(0.01f, 0.03f, 0.98f, 0.94f), 12);
     const Shape top = box(p.part(0.01f, 0.17f, 0.98f, 0.80f), 12);
     shadowBelow(paper, whole);
@@ -88,7 +78,7 @@ void paintTray(Paper& paper, Place p, Colour colour) {
     paper.fill(inside, darker(colour, 0.35f), darker(colour, 0.15f));
 }
 
-void paintGlass(Paper& paper, Place p, Colour colour) {
+void paintGlass(Paper& paper, Parts p, Colour colour) {
     const Rect opening = p.part(0.06f, 0.80f, 0.88f, 0.18f);
     const Shape walls = vessel(opening, p.part(0.20f, 0.02f, 0.60f, 0.14f));
     const Shape drink = grown(walls, -3) & box(p.part(0, 0, 1, 0.74f));
@@ -102,7 +92,7 @@ void paintGlass(Paper& paper, Place p, Colour colour) {
     paper.fill(line(p.at(0.24f, 0.22f), p.at(0.19f, 0.62f), p.across(0.07f)), {255, 255, 255, 130});
 }
 
-void paintCup(Paper& paper, Place p, Colour colour) {
+void paintCup(Paper& paper, Parts p, Colour colour) {
     const Rect opening = p.part(0.04f, 0.64f, 0.70f, 0.30f);
     const Shape body = vessel(opening, p.part(0.14f, 0.04f, 0.50f, 0.20f));
     const Shape handle = rim(oval(p.part(0.58f, 0.26f, 0.40f, 0.44f)), p.across(0.09f));
@@ -112,7 +102,7 @@ void paintCup(Paper& paper, Place p, Colour colour) {
     paintOpening(paper, opening, lighter(colour, 0.4f), darker(colour, 0.2f), 3);
 }
 
-void paintJug(Paper& paper, Place p, Colour colour) {
+void paintJug(Paper& paper, Parts p, Colour colour) {
     const Rect opening = p.part(0.10f, 0.78f, 0.62f, 0.20f);
     const Shape body = vessel(opening, p.part(0.06f, 0.03f, 0.70f, 0.22f));
     const Shape handle = rim(box(p.part(0.62f, 0.24f, 0.34f, 0.50f), 14), p.across(0.08f));
@@ -126,41 +116,57 @@ void paintJug(Paper& paper, Place p, Colour colour) {
     paper.fill(line(p.at(0.20f, 0.18f), p.at(0.22f, 0.52f), 4), {255, 255, 255, 120});
 }
 
-void paintMachine(Paper& paper, Place p, Colour colour) {
-    const Shape body = box(p.part(0.03f, 0.03f, 0.94f, 0.94f), 12);
-    shadowBelow(paper, body);
-    paintBody(paper, body, colour);
-    paper.fill(box(p.part(0.09f, 0.16f, 0.82f, 0.56f), 8), darker(colour, 0.5f), darker(colour, 0.3f));
-    paper.fill(disc(p.at(0.16f, 0.84f), p.upright(0.045f)), {120, 235, 120, 255});
-    paper.fill(disc(p.at(0.27f, 0.84f), p.upright(0.045f)), {255, 205, 90, 255});
-    paper.fill(line(p.at(0.55f, 0.84f), p.at(0.86f, 0.84f), p.upright(0.05f)), faded(white, 0.5f));
+void paintBoard(Paper& paper, Parts p, Colour colour) {
+    const Shape top = box(p.part(0.02f, 0.18f, 0.96f, 0.72f), 16);
+    shadowBelow(paper, moved(top, {0, -7}));
+    paintBody(paper, moved(top, {0, -7}), darker(colour, 0.25f));
+    paintBody(paper, top, lighter(colour, 0.15f));
+    paper.fill(rim(grown(top, -7), 1.5f), faded(darker(colour, 0.4f), 0.5f));
 }
 
-void paintOven(Paper& paper, Place p, Colour colour) {
-    const Shape body = box(p.part(0.03f, 0.03f, 0.94f, 0.94f), 10);
-    const Shape window = box(p.part(0.11f, 0.13f, 0.78f, 0.54f), 8);
+void paintBasket(Paper& paper, Parts p, Colour colour) {
+    const Rect opening = p.part(0.02f, 0.48f, 0.96f, 0.48f);
+    const Shape body = vessel(opening, p.part(0.14f, 0.03f, 0.72f, 0.26f));
     shadowBelow(paper, body);
     paintBody(paper, body, colour);
-    paper.fill(grown(window, 3), darker(colour, 0.45f));
-    paper.fill(window, {90, 40, 30, 255}, {235, 130, 50, 255});
-    paper.fill(line(p.at(0.15f, 0.76f), p.at(0.85f, 0.76f), p.upright(0.06f)), lighter(colour, 0.6f));
-    for (const float x : {0.25f, 0.5f, 0.75f})
-        paper.fill(disc(p.at(x, 0.88f), p.upright(0.035f)), darker(colour, 0.5f));
-}
-
-void paintGrill(Paper& paper, Place p, Colour colour) {
-    const Shape body = box(p.part(0.02f, 0.03f, 0.96f, 0.92f), 10);
-    const Shape fire = box(p.part(0.07f, 0.20f, 0.86f, 0.68f), 6);
-    shadowBelow(paper, body);
-    paintBody(paper, body, colour);
-    paper.fill(fire, {120, 35, 25, 255}, {240, 110, 40, 255});
-    for (int bar = 0; bar < 8; ++bar) {
-        const float x = 0.11f + 0.11f * static_cast<float>(bar);
-        paper.fill(line(p.at(x, 0.22f), p.at(x, 0.86f), 4), lighter(colour, 0.25f), darker(colour, 0.3f));
+    for (float x = -0.2f; x < 1.2f; x += 0.14f) {
+        const Shape weave = line(p.at(x, 0), p.at(x + 0.3f, 0.7f), 2) + line(p.at(x, 0), p.at(x - 0.3f, 0.7f), 2);
+        paper.fill(weave & grown(body, -2), faded(darker(colour, 0.5f), 0.5f));
     }
+    paintOpening(paper, opening, lighter(colour, 0.2f), darker(colour, 0.3f), 6);
 }
 
-void paintBin(Paper& paper, Place p, Colour colour) {
+void paintGoblet(Paper& paper, Parts p, Colour colour) {
+    const Rect opening = p.part(0.02f, 0.80f, 0.96f, 0.18f);
+    const Shape cup = (oval(p.part(0.02f, 0.30f, 0.96f, 1.18f)) & box(p.part(0, 0, 1, 0.89f))) + oval(opening);
+    const Shape foot = line(p.at(0.5f, 0.10f), p.at(0.5f, 0.32f), 5) + oval(p.part(0.20f, 0.02f, 0.60f, 0.13f));
+    shadowBelow(paper, cup + foot);
+    paper.fill(cup + foot, {255, 255, 255, 170}, {225, 240, 255, 210});
+    paper.fill(grown(cup, -3) & box(p.part(0, 0, 1, 0.78f)), lighter(colour, 0.25f), darker(colour, 0.1f));
+    paper.fill(oval(p.part(0.08f, 0.72f, 0.84f, 0.12f)), lighter(colour, 0.5f));
+    paper.fill(rim(oval(opening), 1.6f), {255, 255, 255, 230});
+}
+
+void paintBottle(Paper& paper, Parts p, Colour colour) {
+    const Shape body = box(p.part(0.12f, 0.02f, 0.76f, 0.68f), 12);
+    const Shape cap = box(p.part(0.26f, 0.68f, 0.48f, 0.12f), 3) +
+                      polygon({p.at(0.38f, 0.78f), p.at(0.62f, 0.78f), p.at(0.54f, 0.98f), p.at(0.46f, 0.98f)}, 1);
+    shadowBelow(paper, body);
+    paintBody(paper, cap, lighter(colour, 0.4f));
+    paintBody(paper, body, colour);
+    paper.fill(box(p.part(0.18f, 0.16f, 0.64f, 0.40f), 6), faded(white, 0.75f));
+}
+
+void paintBlender(Paper& paper, Parts p, Colour colour) {
+    paintJug(paper, {p.part(0.14f, 0.24f, 0.86f, 0.72f)}, colour);
+    const Shape foot = polygon({p.at(0.12f, 0.06f), p.at(0.86f, 0.06f), p.at(0.76f, 0.28f), p.at(0.22f, 0.28f)}, 4);
+    shadowBelow(paper, foot);
+    paintBody(paper, foot, {150, 160, 182, 255});
+    paintBody(paper, disc(p.at(0.49f, 0.16f), p.upright(0.065f)), colour);
+    paintBody(paper, box(p.part(0.20f, 0.87f, 0.58f, 0.10f), 5), {110, 118, 140, 255});
+}
+
+void paintBin(Paper& paper, Parts p, Colour colour) {
     const Rect opening = p.part(0.10f, 0.70f, 0.80f, 0.18f);
     const Shape body = vessel(opening, p.part(0.19f, 0.02f, 0.62f, 0.14f));
     const Shape lid = (oval(p.part(0.05f, 0.58f, 0.90f, 0.38f)) - box(p.part(0, 0, 1, 0.74f))) +
@@ -175,7 +181,7 @@ void paintBin(Paper& paper, Place p, Colour colour) {
 }
 
 // Soft food: a fried egg, a pancake, sauce, dough.
-void paintBlob(Paper& paper, Place p, Colour colour) {
+void paintBlob(Paper& paper, Parts p, Colour colour) {
     const Shape blob = oval(p.part(0.06f, 0.10f, 0.74f, 0.76f)) + oval(p.part(0.36f, 0.20f, 0.60f, 0.72f)) +
                        oval(p.part(0.20f, 0.02f, 0.56f, 0.60f));
     paper.fill(blob, darker(colour, 0.25f));
@@ -183,6 +189,8 @@ void paintBlob(Paper& paper, Place p, Colour colour) {
 }
 
 }  // namespace
+
+void shadowBelow(Paper& paper, const Shape& shape) { paper.blur(moved(shape, {0, -3}), faded(black, 0.35f), 7); }
 
 void paintBody(Paper& paper, const Shape& shape, Colour colour) {
     paper.fill(shape, darker(colour, 0.5f));
@@ -192,7 +200,7 @@ void paintBody(Paper& paper, const Shape& shape, Colour colour) {
 }
 
 void paintKitchenware(Paper& paper, StandIn::Shape shape, Rect where, Colour colour) {
-    const Place place{where};
+    const Parts place{where};
     switch (shape) {
         using enum StandIn::Shape;
         case Pan:
@@ -211,17 +219,25 @@ void paintKitchenware(Paper& paper, StandIn::Shape shape, Rect where, Colour col
             return paintCup(paper, place, colour);
         case Jug:
             return paintJug(paper, place, colour);
-        case Machine:
-            return paintMachine(paper, place, colour);
-        case Oven:
-            return paintOven(paper, place, colour);
-        case Grill:
-            return paintGrill(paper, place, colour);
+        case Board:
+            return paintBoard(paper, place, colour);
+        case Basket:
+            return paintBasket(paper, place, colour);
+        case Goblet:
+            return paintGoblet(paper, place, colour);
+        case Bottle:
+            return paintBottle(paper, place, colour);
+        case Blender:
+            return paintBlender(paper, place, colour);
         case Bin:
             return paintBin(paper, place, colour);
         case Blob:
             return paintBlob(paper, place, colour);
+        case Slab:
+            return paintBody(paper, box(where, std::min(where.size.width, where.size.height) * 0.48f), colour);
+        case Pool:
+            return paper.fill(oval(where), colour, lighter(colour, 0.3f));
         default:
-            return;
+            return paintAppliance(paper, shape, where, colour);
     }
 }

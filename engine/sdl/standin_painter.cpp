@@ -1,9 +1,11 @@
 #include "engine/sdl/standin_painter.h"
 
+#include "engine/sdl/backdrops.h"
 #include "engine/sdl/fonts.h"
 #include "engine/sdl/kitchenware.h"
 
 #include <algorithm>
+#include <cctype>
 #include <cmath>
 #include <sstream>
 #include <vector>
@@ -12,8 +14,8 @@ using namespace painting;
 
 namespace {
 
-constexpr Colour white{255, 255, 255, 255};
 constexpr Colour black{20, 10, 30, 255};
+constexpr float shadow = 8;       // how far it may reach around a shape
 constexpr float largeSide = 500;  // from here on one pixel a point is sharp enough
 
 Rect inset(const Rect& rect, float by) {
@@ -96,20 +98,6 @@ void paintCoin(Paper& paper, Rect rect, Colour colour) {
     paper.fill(polygon(star, 1), {255, 250, 215, 255}, {255, 232, 150, 255});
 }
 
-// A work top seen from above, with the edge towards the cook below it.
-void paintCounter(Paper& paper, Rect rect, Colour colour) {
-    const auto [width, height] = rect.size;
-    const float lip = std::min(16.0f, height * 0.16f);
-    const Rect top{rect.origin + Vec2{0, lip}, {width, height - lip}};
-    paper.fill(box(top), lighter(colour, 0.30f), colour);
-    for (float x = 46; x < width; x += 118) {
-        paper.fill(box({{rect.origin.x + x, top.origin.y}, {2, top.size.height}}), faded(darker(colour, 0.5f), 0.25f));
-    }
-    paper.fill(box({{rect.origin.x, rect.maxY() - 4}, {width, 4}}), lighter(colour, 0.65f));
-    paper.fill(box({rect.origin, {width, lip}}), darker(colour, 0.22f), darker(colour, 0.48f));
-    paper.fill(box({{rect.origin.x, top.origin.y - 1}, {width, 3}}), lighter(colour, 0.5f));
-}
-
 std::vector<std::string> wordsOf(const std::string& text) {
     std::istringstream stream(text);
     std::vector<std::string> words;
@@ -117,73 +105,40 @@ std::vector<std::string> wordsOf(const std::string& text) {
     return words;
 }
 
-// A sky with soft clouds over two rows of hills; the characters stand along the hills like trees.
-void paintScene(Paper& paper, const StandIn& look, Rect rect) {
-    const auto [width, height] = rect.size;
-    paper.fill(box(rect), look.colour, lighter(look.colour, 0.65f));
-    paper.blur(disc({width * 0.70f, height * 0.78f}, 60), {255, 250, 215, 130}, 150);
-    for (int i = 0; i < 7; ++i) {
-        const float x = width * (0.06f + 0.15f * static_cast<float>(i));
-        const float y = height * (0.76f + 0.04f * static_cast<float>(i * 5 % 7));
-        paper.blur(oval({{x, y}, {150, 26}}) + oval({{x + 36, y + 8}, {74, 34}}), faded(white, 0.75f), 12);
-    }
-    const auto hills = [=](float level, float swing, float shift) {
-        return [=](float x) {
-            return height * level + swing * std::sin(x / 130 + shift) + swing * 0.6f * std::sin(x / 57 + shift * 2);
-        };
-    };
-    const auto back = hills(0.66f, 15, 1), front = hills(0.60f, 9, 4);
-    const Rect ground{rect.origin, {width, height * 0.70f}};
-    paper.fill(under(back, ground), mix(look.ground, look.colour, 0.25f), mix(look.ground, look.colour, 0.45f));
-
-    std::vector<Pixels> characters;
-    for (const std::string& character : wordsOf(look.emoji)) characters.push_back(emojiPixels(character));
-    const auto stand = [&](const std::function<float(float)>& hill, float size, float step, std::size_t first) {
-        if (characters.empty()) return;
-        std::size_t next = first;
-        for (float x = step * 0.3f; x < width; x += step * (0.8f + 0.1f * static_cast<float>(next * 3 % 5)), ++next) {
-            const float side = size * (0.85f + 0.1f * static_cast<float>(next * 7 % 4));
-            paper.paste(characters[next % characters.size()], {{x, hill(x + side / 2) - side * 0.12f}, {side, side}});
-        }
-    };
-    stand(back, 46, 74, 0);
-    paper.fill(under(front, ground), look.ground, mix(look.ground, look.colour, 0.2f));
-    stand([&](float x) { return front(x) - 14; }, 74, 190, 1);
-}
-
-void paintShape(Paper& paper, const StandIn& look) {
+void paintShape(Paper& paper, StandIn::Shape shape, Rect where, Colour colour) {
     const Rect all = paper.all();
-    const Rect where{{look.area.origin.x * all.size.width, look.area.origin.y * all.size.height},
-                     {look.area.size.width * all.size.width, look.area.size.height * all.size.height}};
-    switch (look.shape) {
+    switch (shape) {
         using enum StandIn::Shape;
         case Nothing:
             return;
         case Box:  // one that fills the picture has no soft edge in it
-            return paper.fill(where == all ? grown(box(all), 1 / paper.density()) : box(where), look.colour);
+            return paper.fill(where == all ? grown(box(all), 1 / paper.density()) : box(where), colour);
         case Round:
-            return paintButton(paper, where, look.colour);
+            return paintButton(paper, where, colour);
         case Disc:
-            return paintDisc(paper, where, look.colour);
+            return paintDisc(paper, where, colour);
+        case Bunting:
+            return paintBunting(paper, where, colour);
         case Counter:
-            return paintCounter(paper, where, look.colour);
-        case Scene:
-            return paintScene(paper, look, where);
+        case Checks:
+        case Dots:
+        case Tiles:
+            return paintWorkTop(paper, shape, where, colour);
         case Frame:
-            return paintFrame(paper, where, look.colour);
+            return paintFrame(paper, where, colour);
         case Panel:
-            return paintPanel(paper, where, look.colour);
+            return paintPanel(paper, where, colour);
         case Ribbon:
-            return paintRibbon(paper, where, look.colour);
+            return paintRibbon(paper, where, colour);
         case Bubble:
-            return paintBubble(paper, where, look.colour);
+            return paintBubble(paper, where, colour);
         case Ring:
             return paper.fill(rim(oval(inset(where, 1)), std::min(where.size.width * 0.17f, 13.0f)),
-                              lighter(look.colour, 0.2f), look.colour);
+                              lighter(colour, 0.2f), colour);
         case Coin:
-            return paintCoin(paper, where, look.colour);
+            return paintCoin(paper, where, colour);
         default:
-            return paintKitchenware(paper, look.shape, where, look.colour);
+            return paintKitchenware(paper, shape, where, colour);
     }
 }
 
@@ -207,8 +162,10 @@ void paintCharacters(Paper& paper, const StandIn& look) {
 }
 
 float pixelsPerPoint(const StandIn& look) {
-    const float longest = std::max(look.size.width, look.size.height);
-    if (look.shape == StandIn::Shape::Box && look.emoji.empty() && look.caption.empty()) return 8 / longest;  // plain
+    const Size size = look.marks.empty() ? look.size : paintedPart(look).size;
+    const float longest = std::max(size.width, size.height);
+    const bool plain = look.shape == StandIn::Shape::Box && (look.emoji + look.caption).empty() && look.marks.empty();
+    if (plain) return 8 / longest;
     return longest < largeSide ? 2 : 1;
 }
 
@@ -221,35 +178,65 @@ std::string withNumber(std::string caption, const std::string& pictureName) {
     return caption.replace(mark, 1, pictureName, first, last + 1 - first);
 }
 
-void paintCaption(Paper& paper, const StandIn& look, const std::string& caption) {
-    const auto [width, height] = paper.all().size;
+// As large as the box allows.
+void paintCaption(Paper& paper, const std::string& caption, Vec2 middle, Size box) {
     const float letters = std::max(widthOfLine(caption, ""), 0.1f);
-    const float points = std::min(height * look.emojiPart, width * 0.84f / letters);
+    const float points = std::min(box.height, box.width * 0.84f / letters);
     const Size size{letters * points + points, points * 2};
     const WrittenLine line{caption, {points / 2, points * 0.65f}};
     const Lettering lettering{
         .points = points, .outline = {60, 30, 60, 255}, .outlineWidth = std::max(1.0f, points / 14)};
-    const Vec2 corner{look.emojiAt.x * width - size.width / 2, look.emojiAt.y * height - points};
+    const Vec2 corner{middle.x - size.width / 2, middle.y - points};
     paper.paste(writeLines(size, paper.density(), {&line, 1}, lettering), {corner, size});
+}
+
+Colour washed(Colour colour, Colour wash) {
+    return mix(colour, {wash.r, wash.g, wash.b, colour.a}, static_cast<float>(wash.a) / 255);
+}
+
+// A character takes the mark's wash and its opacity.
+void tint(SDL_Surface& character, const StandIn::Mark& mark) {
+    for (int y = 0; y < character.h; ++y) {
+        for (std::uint32_t& pixel : pixelRow(character, y)) {
+            Colour own;
+            SDL_GetRGBA(pixel, character.format, &own.r, &own.g, &own.b, &own.a);
+            own = faded(washed(own, mark.wash), static_cast<float>(mark.colour.a) / 255);
+            pixel = SDL_MapRGBA(character.format, own.r, own.g, own.b, own.a);
+        }
+    }
+}
+
+void paintMark(Paper& paper, const StandIn::Mark& mark) {
+    paintShape(paper, mark.shape, mark.box, washed(mark.colour, mark.wash));
+    if (mark.character.empty()) return;
+    if (std::isalpha(static_cast<unsigned char>(mark.character.front())))
+        return paintCaption(paper, mark.character, mark.box.centre(), mark.box.size);
+    const Pixels character = emojiPixels(mark.character);
+    if (character && (mark.wash.a > 0 || mark.colour.a < 255)) tint(*character, mark);
+    paper.paste(character, mark.box);
+}
+
+Rect inWholePoints(Rect part) {
+    const Vec2 low{std::floor(part.origin.x), std::floor(part.origin.y)};
+    return {low, {std::ceil(part.maxX()) - low.x, std::ceil(part.maxY()) - low.y}};
 }
 
 }  // namespace
 
 Rect paintedPart(const StandIn& look) {
     const Rect all{{0, 0}, look.size};
+    const bool onlyMarks = look.shape == StandIn::Shape::Nothing && (look.emoji + look.caption + look.layers).empty();
+    if (!look.marks.empty()) return onlyMarks ? inWholePoints(inset(boundsOf(look.marks), -shadow)) : all;
     if (look.shape != StandIn::Shape::Nothing || look.emoji.empty() || !(look.caption + look.layers).empty())
         return all;
     const float large = look.emojiPart * std::min(look.size.width, look.size.height);
     const float reach = large * (look.emojiTurn == 0 && look.emoji.find(' ') == std::string::npos ? 0.6f : 1.0f);
     const Vec2 middle{look.emojiAt.x * look.size.width, look.emojiAt.y * look.size.height};
-    const Rect part = all.overlap({middle - Vec2{reach, reach}, {2 * reach, 2 * reach}});
-    const Vec2 low{std::floor(part.origin.x), std::floor(part.origin.y)};
-    return {low, {std::ceil(part.maxX()) - low.x, std::ceil(part.maxY()) - low.y}};
+    return inWholePoints(all.overlap({middle - Vec2{reach, reach}, {2 * reach, 2 * reach}}));
 }
 
 SDL_Surface* paintStandIn(const StandIn& look, const std::string& pictureName) {
-    const bool shows = look.shape != StandIn::Shape::Nothing || !(look.emoji + look.caption + look.layers).empty();
-    if (!shows) return nullptr;
+    if (!look.shows()) return nullptr;
     Paper paper(look.size, pixelsPerPoint(look), paintedPart(look));
     for (const std::string& layer : wordsOf(look.layers)) {
         const StandIn* const lower = standInFor(layer);
@@ -259,8 +246,21 @@ SDL_Surface* paintStandIn(const StandIn& look, const std::string& pictureName) {
         paper.paste(Pixels(paintStandIn(*lower, layer)),
                     {part.origin * scale, {part.size.width * scale, part.size.height * scale}});
     }
-    paintShape(paper, look);
-    if (look.shape != StandIn::Shape::Scene) paintCharacters(paper, look);
-    if (!look.caption.empty()) paintCaption(paper, look, withNumber(look.caption, pictureName));
+    const auto [width, height] = look.size;
+    if (isBackdrop(look.shape)) {
+        paintBackdrop(paper, look, wordsOf(look.emoji));
+    } else {
+        const Rect& area = look.area;
+        paintShape(
+            paper, look.shape,
+            {{area.origin.x * width, area.origin.y * height}, {area.size.width * width, area.size.height * height}},
+            look.colour);
+        paintCharacters(paper, look);
+    }
+    if (!look.caption.empty()) {
+        paintCaption(paper, withNumber(look.caption, pictureName), {look.emojiAt.x * width, look.emojiAt.y * height},
+                     {width, height * look.emojiPart});
+    }
+    for (const StandIn::Mark& mark : look.marks) paintMark(paper, mark);
     return paper.take().release();
 }

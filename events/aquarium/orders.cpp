@@ -9,6 +9,7 @@
 #include "foundation/progress/sums.h"
 
 #include <algorithm>
+#include <array>
 
 namespace {
 
@@ -18,9 +19,21 @@ constexpr auto targetKey = "MEventTotalOrders";
 constexpr int firstTarget = 10;
 
 const std::vector<int> allKinds{1, 2, 3, 4, 5};
-const std::vector<std::vector<int>> combinations{
-    {4}, {3}, {2}, {2, 3}, {3, 4}, {2, 4}, {2, 3, 4}, {5}, {1}, {1, 3}, {3, 5}, {1, 5}, {1, 3, 5},
-};
+const std::array<std::vector<int>, aquariumCombinations> combinations{{
+    {4},
+    {3},
+    {2},
+    {2, 3},
+    {3, 4},
+    {2, 4},
+    {2, 3, 4},
+    {5},
+    {1},
+    {1, 3},
+    {3, 5},
+    {1, 5},
+    {1, 3, 5},
+}};
 
 std::string keyOf(int kind) { return formatted("MEventItem%dValue", kind); }
 bool inStock(int kind) { return MEventGetItemValue(kind) > 0; }
@@ -82,7 +95,7 @@ std::vector<int> takeCreditedAquariumItems() {
     return counts;
 }
 
-int drawAquariumOrder() { return static_cast<int>(random32() % combinations.size()); }
+int drawAquariumOrder() { return randomInt(0, aquariumCombinations - 1); }
 
 const std::vector<int>& kindsOfOrder(int combination) { return combinations.at(static_cast<std::size_t>(combination)); }
 

@@ -21,7 +21,8 @@ void creditLevelAquariumItems();
 // How many of each kind that was, for the map to show, once. All 0 after a level that wasn't won.
 std::vector<int> takeCreditedAquariumItems();
 
-// An order is one of thirteen combinations, from 0.
+// An order is one of these, from 0.
+constexpr int aquariumCombinations = 13;
 int drawAquariumOrder();
 const std::vector<int>& kindsOfOrder(int combination);
 std::vector<int> kindsMissingFor(int combination);

@@ -42,6 +42,6 @@ void HowTo::enter() {
 
 float HowTo::leave() {
     if (Window* const below = around(*this)) below->ignoreTaps(0.5f);
-    remove();
+    run(::remove());
     return 0;
 }

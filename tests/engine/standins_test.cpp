@@ -22,14 +22,17 @@ TEST(StandIns, TheFirstRowThatFitsTheNameCounts) {
     }
 }
 
-TEST(StandIns, PiecesLieInRowsFromTheBack) {
-    const auto eggs = pieces("Egg#.png", 3, 8, {100, 100}, "🥚", 0.3f, 3, {{0.2f, 0.2f}, {0.6f, 0.4f}});
-    ASSERT_EQ(eggs.size(), 6u);
-    EXPECT_EQ(eggs.front().pattern, "Egg3.png");
-    EXPECT_NEAR(eggs.front().emojiAt.y, 0.6f, 0.001f);
-    EXPECT_EQ(eggs.back().pattern, "Egg8.png");
-    EXPECT_NEAR(eggs.back().emojiAt.x, 0.8f, 0.001f);
-    EXPECT_NEAR(eggs.back().emojiAt.y, 0.2f, 0.001f);
+TEST_F(DrawingTest, MarksShowBeyondThePicturesEdges) {
+    const StandIn far{.pattern = "Far.png",
+                      .size = {10, 10},
+                      .shape = StandIn::Shape::Nothing,
+                      .marks = {{StandIn::Shape::Box, {{-80, 20}, {20, 20}}, {255, 0, 0, 255}}}};
+    addStandIns({&far, 1});
+    Scene& scene = emptyScene();
+    scene.add(std::make_unique<Sprite>(pictures().find("Far.png")))->setPosition(105, 25);
+    look();
+    EXPECT_EQ(at(30, 50), (Colour{255, 0, 0, 255}));
+    EXPECT_NE(at(105, 25), at(30, 50));
 }
 
 // It has few pixels, stretched over the whole screen: a soft edge in it would show as a haze.

@@ -72,6 +72,13 @@ Kitchen* runningKitchen() {
     return nullptr;
 }
 
+// It has no store and no videos: coins have to be earned.
+struct HostWithoutOffers : HostApp {
+    std::optional<bool> call(const std::string&, const std::string&, const std::string&, const Arguments&) override {
+        return std::nullopt;
+    }
+};
+
 // The whole game, played from its first second by looking and tapping.
 class Player {
 public:
@@ -222,10 +229,11 @@ TEST(Road, LeadsFromNothingThroughTheFirstTwoTrucks) {
 TEST(Road, PaysAndChargesOnceHoweverWildTheTaps) {
     seedRandom(1);
     const Player player("");
+    connectHost(std::make_unique<HostWithoutOffers>());
     watch(3);
-    DECDiamond(getDiamond());
     const auto below = [](std::size_t most) { return random32() % most; };
     for (int taps = 0; taps < 2000; ++taps) {
+        DECDiamond(getDiamond());
         std::vector<Vec2> places;
         collectInSight(*stage().scene(), places);
         // What was drawn last lies in front.

@@ -10,6 +10,7 @@
 #include "leveldata/trucks.h"
 #include "levelscreen/connect_level_screen.h"
 #include "levelscreen/pt_start_screen.h"
+#include "shop/connect_shop.h"
 #include "tests/support/game.h"
 #include "trucks/all_trucks.h"
 
@@ -23,6 +24,7 @@ protected:
         addAllTrucks();
         connectLevelData();
         connectEvents();
+        connectShop();
         connectLevelScreen();
         setTruckStatus(35, 1);
         INCHearts(mostHearts);

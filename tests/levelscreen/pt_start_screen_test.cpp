@@ -95,20 +95,19 @@ TEST_F(PTStartScreenTest, TickedBoostersAreSpentAtPlay) {
 
 TEST_F(PTStartScreenTest, AnEmptyBoosterLeadsToTheShop) {
     goFar();
-    const Node& withoutShop = open();
-    press(&withoutShop, "PT_NSSLSBoost2_1.png");
-    EXPECT_TRUE(find(&withoutShop, "The shop opens soon. Then you can get boosters there."));
-
-    int bought = 0;
-    upward().openShop = [&](Node*, int, int, int) { addBooster(5003, ++bought); };
-    auto& screen = static_cast<PTStartScreen&>(open());
+    INCDiamond(100);
+    settings().setBool("BoosterFreeCollect3", true);
+    const Node& screen = open();
     press(&screen, "PT_NSSLSBoost2_1.png");
-    EXPECT_EQ(bought, 1);
-    screen.RefreshBooster();
+    pass(0.6f);
+    press(find(&screen, "Insta Cook")->parent(), "100");
+    pass(0.3f);
+    press(&screen, "NWDCClose.png");
+    pass(0.5f);
+    EXPECT_TRUE(find(find(&screen, "PT_NSSLSBoost2_1.png"), "3"));
     press(&screen, "PT_NSSLSBoost2_1.png");
-    EXPECT_EQ(bought, 1);
     press(&screen, "Play");
-    EXPECT_EQ(getBooster(5003), 0);
+    EXPECT_EQ(getBooster(5003), 2);
 }
 
 TEST_F(PTStartScreenTest, WithoutHeartsThePlayerWaits) {
@@ -118,9 +117,9 @@ TEST_F(PTStartScreenTest, WithoutHeartsThePlayerWaits) {
     now += 600;
     const Node& screen = open();
     press(&screen, "Play");
-    EXPECT_TRUE(find(&screen, "You have no hearts left. The next one comes in 20:00"));
     pass(1);
-    press(&screen, "OK");
+    EXPECT_TRUE(find(screen.child(12356), "20:00"));
+    press(&screen, "NWHG_Close.png");
     pass(1.5f);
     EXPECT_FALSE(inKitchen());
     setTimerStatus(dailyHeartsSlot, true);
@@ -162,6 +161,8 @@ TEST_F(PTStartScreenTest, DiamondsStandInForMissingCoins) {
     pass(1);
     press(&screen, "OK");
     pass(1.5f);
+    press(screen.child(1217), "NWDCClose.png");
+    pass(0.5f);
     EXPECT_EQ(getCoin(), 257);
 
     press(find(&screen, "Egg Fry Plate"), "UpgradeButtonDiamond.png");  // 41 coins are missing

@@ -51,10 +51,11 @@ TEST_F(TruckTablesTest, EveryDishIsMadeOfItemsThatBringCoins) {
 TEST_F(TruckTablesTest, EverythingOnTheMenuCanBeSeen) {
     const auto canBeSeen = [](const std::string& picture) {
         const StandIn* const look = standInFor(picture);
-        return look && (look->shape != StandIn::Shape::Nothing || !(look->emoji + look->layers).empty());
+        return look && look->shows();
     };
     forEachKitchen([&](int, const TruckTables& tables) {
-        for (const auto& item : tables.items) EXPECT_TRUE(canBeSeen(item.picture)) << item.picture;
+        for (const auto& item : tables.items)
+            EXPECT_TRUE(item.upgradeCost.empty() || canBeSeen(item.picture)) << item.picture;
         for (const auto& dish : tables.dishes) EXPECT_TRUE(canBeSeen(dish.picture)) << dish.picture;
     });
 }

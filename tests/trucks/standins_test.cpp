@@ -1,0 +1,91 @@
+#include "engine/standins.h"
+#include "engine/sprite.h"
+#include "foundation/globals.h"
+#include "foundation/progress/trucks_progress.h"
+#include "leveldata/truck_config.h"
+#include "leveldata/trucks.h"
+#include "levelplay/counter.h"
+#include "levelplay/pt_cust_popup.h"
+#include "levelplay/pt_pa_top_panel.h"
+#include "tests/trucks/kitchen_game.h"
+#include "trucks/all_trucks.h"
+#include "trucks/kitchen/station.h"
+
+#include <algorithm>
+#include <set>
+
+// Without its artwork every truck can still be seen and played.
+class EveryKitchensLooks : public KitchenGame, public testing::WithParamInterface<int> {
+protected:
+    int truck() const { return GetParam(); }
+    void openFullyUpgraded() { open(truck(), getTruckLevels(truck()), 1, 9); }
+
+    static bool shows(const std::string& picture) { return standInFor(picture) && standInFor(picture)->shows(); }
+
+    // What its stand-in covers of the stage.
+    static Rect covered(const Sprite& sprite) {
+        const Rect own = boundsOf(standInFor(sprite.picture().name)->marks);
+        return (sprite.toWorld() * Affine{.tx = own.origin.x, .ty = own.origin.y}).box(own.size);
+    }
+};
+
+TEST_P(EveryKitchensLooks, NoPictureAskedForLacksAStandIn) {
+    std::set<std::string> missing;
+    setFurtherStandIns([&missing](const std::string& picture) {
+        const StandIn* const look = truckStandIn(picture);
+        if (!look) missing.insert(picture);
+        return look;
+    });
+    open(truck(), 1);
+    open(truck(), getTruckLevels(truck()));
+    openFullyUpgraded();
+    chefWorksUntil([] { return false; }, 40);
+    setFurtherStandIns(truckStandIn);
+    for (const std::string& picture : missing) ADD_FAILURE() << picture << " has no stand-in";
+}
+
+TEST_P(EveryKitchensLooks, EveryStationShowsSomething) {
+    openFullyUpgraded();
+    for (const std::vector<Station*>& row : kitchen().rows()) {
+        EXPECT_TRUE(shows(row.front()->picture().name)) << "station " << row.front()->getIdentity();
+    }
+}
+
+TEST_P(EveryKitchensLooks, NoTwoDishesLookTheSame) {
+    RunningTruck = truck();
+    const std::vector<Dish>& dishes = truckConfig(truck()).tables().dishes;
+    for (auto dish = dishes.begin(); dish != dishes.end(); ++dish) {
+        ASSERT_TRUE(shows(dish->picture)) << dish->name;
+        const StandIn& one = *standInFor(dish->picture);
+        for (auto earlier = dishes.begin(); earlier != dish; ++earlier) {
+            const StandIn& other = *standInFor(earlier->picture);
+            const bool same = std::ranges::is_permutation(one.marks, other.marks) && one.emoji == other.emoji &&
+                              one.shape == other.shape && one.colour == other.colour;
+            EXPECT_FALSE(same) << dish->name << " looks like " << earlier->name;
+        }
+    }
+}
+
+TEST_P(EveryKitchensLooks, NoStationHidesAnOrder) {
+    constexpr float corner = 0.25f;  // of a dish may be covered
+    openFullyUpgraded();
+    for (int dish = RecipeStart; dish <= RecipeEnd; ++dish) {
+        const int above = dish == RecipeStart ? RecipeEnd : RecipeStart;  // of three dishes the first is the lowest
+        for (PTCustPopup* const bubble : kitchen().panel().counter().places())
+            bubble->activatePopup({dish, above, above}, 0, 0);
+        pass(0.3f);
+        for (const PTCustPopup* const bubble : kitchen().panel().counter().places()) {
+            const Rect order = covered(dynamic_cast<Sprite&>(*find(bubble, getItemImageName(dish))));
+            for (const std::vector<Station*>& row : kitchen().rows()) {
+                for (const Station* const station : row) {
+                    const Rect hidden = order.overlap(covered(*station));
+                    if (hidden.empty()) continue;
+                    ASSERT_LT(hidden.size.width * hidden.size.height, corner * order.size.width * order.size.height)
+                        << "station " << station->getIdentity() << " hides " << getItemName(dish);
+                }
+            }
+        }
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Trucks, EveryKitchensLooks, testing::ValuesIn(trucksWithKitchen()));

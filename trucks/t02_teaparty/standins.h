@@ -1,4 +1,0 @@
-#pragma once
-
-// What the tea party looks like without its artwork.
-void addTeaPartyStandIns();
