@@ -15,6 +15,7 @@ struct LaunchedGame {
         GameApplication().applicationDidFinishLaunching({width, height});
         InitDefaultConfiguration();
         LoadCommonPlists();
+        engine.stage.show(std::make_unique<Scene>());  // the splash would go on to the menu
     }
 
     Engine engine;

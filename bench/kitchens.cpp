@@ -87,21 +87,36 @@ std::vector<double> cook(Visit& visit, Kitchen& kitchen) {
     return frames;
 }
 
-// Should stay below 2. The argument is the truck's place among those with a kitchen.
+constexpr int samples = 7;
+
+double middleOf(std::vector<double> frames) {
+    std::ranges::sort(frames);
+    return frames[frames.size() / 2];
+}
+
+// A machine that gets busy slows a whole row of frames; a hitch of our own stands out from its neighbours.
+double worstHitch(const std::vector<double>& frames) {
+    constexpr int around = 4;
+    double worst = 0;
+    for (auto frame = frames.begin() + around; frame + around < frames.end(); ++frame) {
+        worst = std::max(worst, *frame / middleOf({frame - around, frame + around + 1}));
+    }
+    return worst;
+}
+
+// Should stay below 2. The argument picks one of some trucks from all over the game.
 void longestFrameOfALevel(benchmark::State& state) {
     Visit visit;
     const auto trucks = trucksWithKitchen();
-    const int truck = trucks[static_cast<std::size_t>(state.range(0)) % trucks.size()];
+    const int truck = trucks[static_cast<std::size_t>(state.range(0)) * trucks.size() / samples];
     seedRandom(1);
     std::vector<double> frames;
     for (auto _ : state) frames = cook(visit, visit.enter(truck));
-    std::ranges::sort(frames);
-    const double usual = frames[frames.size() / 2];
     state.SetLabel(formatted("truck %d", truck));
-    state.counters["usual ms"] = usual;
-    state.counters["longest ms"] = frames.back();
-    state.counters["longest/usual"] = frames.back() / usual;
+    state.counters["usual ms"] = middleOf(frames);
+    state.counters["longest/usual"] = std::ranges::max(frames) / middleOf(frames);
+    state.counters["longest/neighbours"] = worstHitch(frames);
 }
-BENCHMARK(longestFrameOfALevel)->DenseRange(0, 6)->Iterations(1)->Unit(benchmark::kSecond);
+BENCHMARK(longestFrameOfALevel)->DenseRange(0, samples - 1)->Iterations(1)->Unit(benchmark::kSecond);
 
 }  // namespace

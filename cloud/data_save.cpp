@@ -1,18 +1,94 @@
 #include "cloud/data_save.h"
 
+#include "cloud/pull_callbacks.h"
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "foundation/app/host_app.h"
 #include "foundation/globals.h"
+#include "foundation/progress/sums.h"
 #include "foundation/upward.h"
+#include "leveldata/progress.h"
 
-void DataSave::SaveGlobalData() {}
-void DataSave::SaveTruckData(int) {}
-void DataSave::SaveTruckScores(int) {}
-void DataSave::SaveShareInfo() {}
-void DataSave::SaveInAppData() {}
-void DataSave::updateInAppData() {}
+#include <algorithm>
 
-std::string DataSave::getTruckDocName(int truck) { return formatted("TruckDoc_%d", truck); }
+namespace {
+
+void DataSaveOnServer(const Document& document) {
+    if (!isAnyLogin()) return;
+    callHost("addDataToDocument", "(Ljava/lang/String;Ljava/lang/String;[Ljava/lang/String;[I)V",
+             {UserID, document.name, document.keys(), document.values()});
+}
+
+void DataGetFromServer(const std::string& user, const Document& document) {
+    if (!isAnyLogin() || user.empty()) return;
+    callHost("readDataFromDocument", "(Ljava/lang/String;Ljava/lang/String;[Ljava/lang/String;)V",
+             {user, document.name, document.keys()});
+}
+
+void askForAllDocuments(const std::string& method) {
+    if (!isAnyLogin()) return;
+    showDocumentsToHost();
+    callHost(method, "(Ljava/lang/String;)V", {UserID});
+}
+
+}  // namespace
+
+void DataSave::SaveGlobalData() {
+    if (!isAnyLogin() || !IsUpdateGDataBase) return;
+    if (!getGlobalDataOnce) return getGlobalData();
+    logLine("Save Global Data===>");
+    DataSaveOnServer(GlobalDataEntry());
+    IsUpdateGDataBase = false;
+}
+
+void DataSave::SaveTruckData(int truck) {
+    if (!isAnyLogin() || !IsUpdateTDataBase) return;
+    if (!settings().getBool(getTruckDocName(truck))) return getTruckData(truck);
+    logLine("##FB : User Id ON Save : %s", UserID.c_str());
+    DataSaveOnServer(Truck_DataEntry(truck));
+    IsUpdateTDataBase = false;
+}
+
+void DataSave::SaveTruckScores(int truck) { DataSaveOnServer(getTruckScoresKey(truck)); }
+void DataSave::SaveShareInfo() { DataSaveOnServer(shareDocument()); }
+void DataSave::SaveInAppData() { DataSaveOnServer(InAppDataEntry()); }
+
+void DataSave::SaveUserData() {
+    if (!isAnyLogin() || settings().getBool("isSavedUserData")) return;
+    settings().setBool("isSavedUserData", true);
+    settings().flush();
+    callHost("addDataToDocument", "(Ljava/lang/String;Ljava/lang/String;[Ljava/lang/String;[Ljava/lang/String;)V",
+             {UserID, userDocumentName, Texts{"UDUserName", "UDUserEmail"}, Texts{FirstName, UserEmail}});
+}
+
+void DataSave::saveWonLevel(int truck) {
+    SaveGlobalData();
+    SaveTruckData(truck);
+    SaveTruckScores(truck);
+    SaveShareInfo();
+    LBUpdateUser(UserID, {"ReachLevel", "ReachTruck"},
+                 {std::to_string(getReachLevelGlobal()), std::to_string(getReachTruckGlobal())});
+}
+
+void DataSave::updateInAppData() {
+    const Texts flags = purchaseFlags();
+    const auto bought = std::ranges::find_if(flags, [](const auto& flag) { return settings().getBool(flag); });
+    if (bought == flags.end()) return;
+    const Document::Entry count = InAppDataEntry().entries[static_cast<std::size_t>(bought - flags.begin())];
+    settings().setInt(count.key, sumOf(count.value, 1));
+    settings().flush();
+}
+
+void DataSave::getGlobalData() { DataGetFromServer(UserID, GlobalDataEntry()); }
+void DataSave::getTruckData(int truck) { DataGetFromServer(UserID, Truck_DataEntry(truck)); }
+void DataSave::getInAppData() { DataGetFromServer(UserID, InAppDataEntry()); }
+void DataSave::GetTruckScores(const std::string& user, int truck) { DataGetFromServer(user, getTruckScoresKey(truck)); }
+void DataSave::GetShareInfo(const std::string& user) { DataGetFromServer(user, shareDocument()); }
+
+void DataSave::readAllData() { askForAllDocuments("readDataFromAllDocument"); }
+void DataSave::writeAllData() { askForAllDocuments("addDataToDocumentAll"); }
+
+std::string DataSave::getTruckDocName(int truck) { return truckDocumentName(truck); }
 
 std::string DataSave::getTruckScoreLocal(int truck) { return formatted("TruckDocLocalOnce_%d", truck); }
 

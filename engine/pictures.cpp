@@ -8,6 +8,9 @@
 #include "engine/system.h"
 
 #include <SDL_image.h>
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
 
 #include <algorithm>
 #include <filesystem>
@@ -90,6 +93,21 @@ struct Pictures::State {
     std::unordered_map<std::string, Picture> standIns;
     std::unordered_map<std::string, const StandIn*> looks;  // that they were made from
     std::unordered_map<std::string, Animation> animations;
+
+    struct Use {
+        const Picture* picture;  // one that shows the texture
+        long byOthers;           // how often it is held outside of these lists
+    };
+    std::unordered_map<Texture*, Use> uses() const {
+        std::unordered_map<Texture*, Use> all;
+        for (const auto* known : {&frames, &files, &standIns}) {
+            for (const auto& [name, picture] : *known) {
+                --all.try_emplace(picture.texture.get(), Use{&picture, picture.texture.use_count()})
+                      .first->second.byOthers;
+            }
+        }
+        return all;
+    }
 };
 
 Pictures::Pictures() : state_(std::make_unique<State>()) {}
@@ -152,13 +170,21 @@ void Pictures::preload(const std::string& name) { find(name); }
 
 void Pictures::forget(const std::string& name) { state_->files.erase(name); }
 
-void Pictures::letGoOfUnused() {
-    std::unordered_map<const Texture*, long> ownHolds;  // all frames of a sheet hold its one texture
-    for (const auto* known : {&state_->frames, &state_->files, &state_->standIns}) {
-        for (const auto& [name, picture] : *known) {
-            if (++ownHolds[picture.texture.get()] == picture.texture.use_count()) picture.texture->letGo();
-        }
+std::vector<Picture> Pictures::inUse() const {
+    std::vector<Picture> held;
+    for (const auto& [texture, use] : state_->uses()) {
+        if (use.byOthers > 0) held.push_back(*use.picture);
     }
+    return held;
+}
+
+void Pictures::letGoOfUnused() {
+    for (const auto& [texture, use] : state_->uses()) {
+        if (use.byOthers == 0) texture->letGo();
+    }
+#ifdef __GLIBC__
+    malloc_trim(0);  // which else keeps the freed memory from the system
+#endif
 }
 
 Animation Pictures::animation(const std::string& pattern, int first, int last, float secondsPerPicture) {

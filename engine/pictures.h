@@ -55,6 +55,8 @@ public:
 
     void preload(const std::string& name);
     void forget(const std::string& name);
+    // Those that somebody holds, to show them now or later; of a sheet one stands for all.
+    std::vector<Picture> inUse() const;
     // Frees the pixels of all pictures that nobody holds. They come back when they are drawn again.
     void letGoOfUnused();
 

@@ -5,6 +5,7 @@
 #include "engine/figures.h"
 #include "engine/sdl/figure_painter.h"
 #include "engine/sprite.h"
+#include "engine/standins.h"
 #include "engine/system.h"
 
 #include <algorithm>
@@ -97,7 +98,7 @@ Skeleton::Skeleton(const std::string& file, const std::string&) : file_(file), f
     updateEveryFrame();
 }
 
-// A skeleton without a figure plays whatever it is asked for.
+// A skeleton without a figure plays whatever it is asked for. A stand-in "file:animation" shows it meanwhile.
 bool Skeleton::knows(const std::string& name) {
     const auto found = std::find_if(animations_.begin(), animations_.end(),
                                     [&](const AnimationInfo& animation) { return animation.name == name; });
@@ -112,6 +113,7 @@ bool Skeleton::knows(const std::string& name) {
 
 void Skeleton::start(const std::string& name, bool loop) {
     playing_ = {name, loop, 0};
+    if (!figure_) picture_ = pictures().find(standInFor(file_ + ":" + name) ? file_ + ":" + name : file_);
     untilEnd_ = defaultSeconds;
     for (const AnimationInfo& animation : animations_) {
         if (animation.name == name) untilEnd_ = animation.seconds;

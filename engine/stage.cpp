@@ -37,18 +37,22 @@ void Stage::fadeTo(std::unique_ptr<Scene> scene, float seconds, Colour through) 
 
 void Stage::step(float seconds) {
     if (state_->stepping) return;
-    // By now the scene before is gone, and has let go of its pictures.
+    state_->step(seconds);
+    // By now the scene before is gone, and with it its hold on its pictures.
     if (std::exchange(state_->sceneChanged, false)) pictures().letGoOfUnused();
+}
+
+void Stage::State::step(float more) {
     const NodesStay stay;
-    state_->stepping = true;
-    if (state_->next) state_->take(std::move(state_->next));
-    for (std::size_t i = 0; i < state_->everyStep.size(); ++i) state_->everyStep[i]();
-    if (!state_->paused) {
-        state_->seconds += seconds;
-        state_->moveFade(seconds);
-        state_->running.step(seconds);
+    stepping = true;
+    if (next) take(std::move(next));
+    for (std::size_t i = 0; i < everyStep.size(); ++i) everyStep[i]();
+    if (!paused) {
+        seconds += more;
+        moveFade(more);
+        running.step(more);
     }
-    state_->stepping = false;
+    stepping = false;
 }
 
 float Stage::seconds() const { return static_cast<float>(state_->seconds); }

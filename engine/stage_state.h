@@ -25,6 +25,7 @@ struct Stage::State {
         std::vector<std::shared_ptr<Listening>> claimedBy;
     };
 
+    void step(float more);
     void take(std::unique_ptr<Scene>);
     void moveFade(double seconds);
     std::vector<std::shared_ptr<Listening>> listenersFromTop() const;
@@ -39,7 +40,7 @@ struct Stage::State {
     std::deque<std::function<void()>> everyStep;
     std::map<int, Finger> fingers;
     double seconds = 0;
-    bool sceneChanged = false;  // since the last step began
+    bool sceneChanged = false;  // since the last step ended
     bool stepping = false;
     bool paused = false;
 };

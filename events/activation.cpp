@@ -9,12 +9,18 @@
 #include "events/pick_a_plate/plate_run.h"
 #include "events/signature_dish/ingredients.h"
 
+namespace {
+
+void activateRDEvent() { startEventIfDue(event::diceBoard, startDiceBoard); }
+
+}  // namespace
+
 void activateEvents() {
     const OneFlush together;
     activateSDishEvent();
     activateDBEvent();
     activateBPEvent();
-    startEventIfDue(event::diceBoard, startDiceBoard);
+    activateRDEvent();
     activatePPEvent();
     activateMEvent();
 }

@@ -9,7 +9,7 @@ namespace {
 
 using enum StandIn::Shape;
 
-constexpr Size card{92, 92};
+constexpr Size card{100, 100};
 constexpr Colour gold{255, 190, 40};
 
 StandIn booster(std::string pattern, std::string emoji) {
@@ -17,7 +17,13 @@ StandIn booster(std::string pattern, std::string emoji) {
 }
 
 StandIn ticket(int pot, Colour colour) {
-    return {"DeliveryBE_Card" + std::to_string(pot) + ".png", {80, 66}, Round, colour, "🎟️", "", 0.85f};
+    const std::string number = std::to_string(pot);
+    return {.pattern = "DeliveryBE_Card" + number + ".png",
+            .size = {80, 80},
+            .shape = Nothing,
+            .marks = {{Round, {{0, 8}, {80, 64}}, colour},
+                      {Nothing, {{4, 18}, {48, 48}}, {}, "🎟️"},
+                      {Nothing, {{48, 16}, {30, 50}}, {}, number}}};
 }
 
 StandIn icon(const std::string& name, Colour colour, std::string emoji) {
@@ -34,13 +40,13 @@ const StandIn gifts[] = {
     booster("AEGift_InstaServe.png", "🛎️"),
     booster("AEGift_MagicServe.png", "🍽️ ✨"),
     character("AEGift_Candy.png", card, "🍭"),
-    {"AEGift_InfinityHeart.png", card, Nothing, {}, "❤️", "∞", 0.9f},
+    {"AEGift_InfinityHeart.png", {124, 124}, Nothing, {}, "❤️", "", 0.75f, {0.6f, 0.66f}},
     character("AEGift_Diamond.png", card, "💎"),
     {"AEGift_Coin.png", card, Coin, gold},
     character("AEGift_PlantFlower.png", card, "🌸"),
     character("UITopPanelDiamond.png", {46, 46}, "💎", 0.95f),
     character("SDE_Ingredients1_1.png", card, "🍅"),
-    character("SDE_Ingredients1_2.png", card, "🍄"),
+    character("SDE_Ingredients1_2.png", card, "🌽"),
     character("SDE_Ingredients1_3.png", card, "🧀"),
     character("SDE_Ingredients1_4.png", card, "🥦"),
     ticket(1, {86, 190, 74}),
@@ -60,11 +66,11 @@ const StandIn icons[] = {
     icon("RDEvent", {60, 170, 110}, "🎲"),
     icon("PPEvent", {120, 110, 220}, "🍽️"),
     icon("MEvent", {40, 150, 220}, "🐠"),
-    {"AllEventListScroll_IconGlow.png", {108, 108}, Blob, {255, 240, 150, 130}},
+    {"AllEventListScroll_IconGlow.png", {112, 112}, Disc, {255, 236, 130, 150}},
     {"AllEventListScroll_IconLine.png", {70, 4}, Panel, {255, 255, 255, 130}},
     {"AllEventListScroll_Exclamation.png", {32, 32}, Disc, {232, 40, 40}, "", "!", 0.8f},
     {"AllEventListScrollTimer.png", {92, 30}, Panel, {86, 190, 74}},
-    {"TRMLeagueListPanel.png", {120, 585}, Nothing},
+    {"TRMLeagueListPanel.png", {150, 150}, Panel, {40, 30, 80, 90}},
 };
 
 }  // namespace

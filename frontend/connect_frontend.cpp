@@ -4,10 +4,12 @@
 #include "frontend/internet_error.h"
 #include "frontend/loading.h"
 #include "frontend/main_screen.h"
+#include "frontend/settings_standins.h"
 #include "frontend/standins.h"
 
 void connectFrontend() {
     addFrontendStandIns();
+    addSettingsStandIns();
     Upward& table = upward();
     table.MainScreen = MainScreen::createScene;
     table.InternetError = [] { return std::make_unique<InternetError>(); };

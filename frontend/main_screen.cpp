@@ -1,14 +1,16 @@
 #include "frontend/main_screen.h"
 
+#include "cloud/data_save.h"
+#include "cloud/sync_progress.h"
 #include "engine/engine.h"
 #include "engine/particles.h"
 #include "engine/progress.h"
 #include "engine/system.h"
+#include "foundation/app/farthest_page.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
-#include "foundation/progress/trucks_progress.h"
-#include "foundation/upward.h"
+#include "foundation/windows/hub.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/taps.h"
@@ -16,8 +18,9 @@
 #include "frontend/exit_game.h"
 #include "frontend/loading.h"
 #include "frontend/menu_title.h"
-
-#include <algorithm>
+#include "frontend/setting.h"
+#include "frontend/sign_in_panel.h"
+#include "frontend/support_screen.h"
 
 namespace {
 
@@ -54,11 +57,15 @@ MainScreen::MainScreen() : background_(createBackdrop(this, "MainBG.png")) {
     settings().flush();
     renewDailyOffers();
     LoadingTextStep = 0;
+    isDataSyncFirstTime = false;
 
     setPosition(WidthAdjust, HeightAdjust / 2);
     addScenery();
     addVersion();
     addPlayButton();
+    addCornerButtons();
+    account_ = add(std::make_unique<SignInPanel>(), 10);
+    SyncProgress::watchFor(*this);
     if (LanguageID != 0) createTPSprite(this, formatted("MainMultiTitle_%d.png", LanguageID), {800, 475}, 20);
     background_->run(wait(2));
     listen({.began = [](const Touch&) { return true; },
@@ -99,6 +106,16 @@ void MainScreen::addPlayButton() {
     ring_->setScale(-1, 1);
 }
 
+void MainScreen::addCornerButtons() {
+    constexpr int aboveTheMenu = 40;
+    settingsButton_ =
+        createTPSprite(this, "N1_PTMainSetting.png", {45 - WidthAdjust, 603 + HeightAdjust / 2}, aboveTheMenu);
+    supportButton_ = createTPSprite(this, "N1_PTMainSupport.png", {1039 + WidthAdjust, 70}, aboveTheMenu);
+    writeText(supportButton_, "Live Support", {supportButton_->size().width / 2, -2},
+              {.font = fonts::light, .size = 35, .box = {120, 35}, .colour = {255, 255, 255}, .bold = true})
+        ->setAnchor({0.5f, 1});
+}
+
 void MainScreen::MainEntryEffect() {
     const Motion blink = repeat(2, seq(fadeTo(200, 0.1f), fadeTo(50, 0.1f)));
     playButton_->run(seq(wait(0.25f), blink, fadeIn(0.1f)));
@@ -113,7 +130,25 @@ void MainScreen::EnabledKeyBack() {
 }
 
 void MainScreen::onTouchesEnded(Vec2 at) {
-    if (!background_->moving() && isTapped(this, playButton_, ownPoint(at))) play();
+    constexpr int popupZ = 999;
+    if (background_->moving()) return;
+    if (isTapped(this, playButton_, ownPoint(at))) return play();
+    const auto pressed = [&](Node* button) {
+        if (button->moving() || !isTapped(this, button, ownPoint(at))) return false;
+        TapEffect(button);
+        ButtonSound();
+        return true;
+    };
+    if (pressed(settingsButton_)) {
+        background_->run(seq(wait(0.3f), call([this] { add(std::make_unique<Setting>(), popupZ, popup::settings); })));
+    } else if (pressed(supportButton_)) {
+        add(std::make_unique<SupportScreen>(), popupZ, popup::support);
+    } else if (pressed(account_->panel())) {
+        background_->run(wait(2));
+        account_->pressPanel(*this);
+    } else if (pressed(account_->friendButton())) {
+        account_->pressFriendButton(*this);
+    }
 }
 
 void MainScreen::play() {
@@ -123,12 +158,7 @@ void MainScreen::play() {
     playSound("play button.mp3", false);
     demoClass::checkUserBaseCountry();
     demoClass::loadRewardVideo();
-    // The second page opens once the player has a truck there.
-    const auto secondPage = std::find(TruckSequence.begin(), TruckSequence.end(), 21);
-    const auto owned = std::find_if(secondPage, TruckSequence.end(), [](int id) { return getTruckStatus(id) == 1; });
-    const int truck = owned == TruckSequence.end() ? TruckSequence.front() : *owned;
-    background_->run(seq(wait(0.3f), call([truck] { showLoading([truck] { return upward().TruckMap(truck); }, 1.5f); }),
-                         wait(1.5f)));
+    background_->run(seq(wait(0.3f), call([] { showLoading(createFarthestMapPage, 1.5f); }), wait(1.5f)));
 }
 
 bool MainScreen::onKeyReleased() {

@@ -5,9 +5,10 @@
 #include <memory>
 
 class MSSprite;
+class SignInPanel;
 
-// The main menu: the chef at the stove in front of the truck, the game's name that falls into place, and the button
-// that leads to the map.
+// The main menu: the chef at the stove in front of the truck, the game's name that falls into place, the button that
+// leads to the map, and at the edges the settings, the support and the player's account.
 class MainScreen : public Layer {
 public:
     static std::unique_ptr<Scene> createScene();
@@ -18,6 +19,7 @@ private:
     void addScenery();
     void addVersion();
     void addPlayButton();
+    void addCornerButtons();
     void MainEntryEffect();
     void EnabledKeyBack();
     void onTouchesEnded(Vec2 onStage);
@@ -27,5 +29,8 @@ private:
     MSSprite* background_;  // taps count only while it rests
     MSSprite* playButton_ = nullptr;
     Node* ring_ = nullptr;
+    Node* settingsButton_ = nullptr;
+    Node* supportButton_ = nullptr;
+    SignInPanel* account_ = nullptr;
     float askUntil_ = 0;  // a second press of the back key until then asks whether to leave
 };

@@ -2,11 +2,15 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "foundation/app/host_bridge.h"
 #include "foundation/app/host_callbacks.h"
 
 #include <utility>
 
 namespace {
+
+// Seconds after the launch. The start-up before it would clear what the first merge leaves for the screens.
+constexpr float menuShows = 2.5f;
 
 void sell(const std::string& product) {
     if (!product.starts_with("YES")) return callbacks::InAppPurchased("purchaseFailed");
@@ -20,26 +24,19 @@ auto tell(const char* text) {
 
 }  // namespace
 
-LocalHost::LocalHost(std::function<void()> quit) {
+LocalHost::LocalHost(std::function<void()> quit, const BackEnd::Setup& cloud) : backEnd_(cloud) {
     answers_ = {
-        {"isInternetConnected", true},
         {"isRewardVideoAvailable", true},
         {"isDownloadAllRunning", false},
         {"CheckInstalledAppVersion", false},
     };
 
     const auto playVideo = [this](const std::string&) { later(1, [] { callbacks::getReward(1); }); };
-    const auto signIn = [this](const std::string&) {
-        later(0.5f, [] {
-            callbacks::GetSignedInAccountName("TestPlayer");
-            callbacks::SignInSuccessfully();
-        });
-    };
     actions_ = {
         {"showVideoAd", playVideo},
         {"showISVideoAd", playVideo},
         {"OpenSubscriptionStore", sell},
-        {"FBSignIn", signIn},
+        {"showInternetMsg", tell("There is no internet connection.")},
         {"newFacebookIntent", openLink},
         {"FacebookRequest", tell("Here you would invite your friends.")},
         {"InAppReviewApp", tell("Here you would write a review.")},
@@ -47,13 +44,16 @@ LocalHost::LocalHost(std::function<void()> quit) {
         {"showexitmsg", [](const std::string&) { logLine("Press the back key again to leave."); }},
         {"exitgame", [quit = std::move(quit)](const std::string&) { quit(); }},
     };
+
+    callbacks::GetCurrentVersion("1.0");
+    if (backEnd_.wasSignedIn()) later(menuShows, demoClass::signIn);
 }
 
-std::optional<bool> LocalHost::call(const std::string&, const std::string& method, const std::string&,
-                                    const Arguments& arguments) {
+std::optional<bool> LocalHost::call(const std::string& classPath, const std::string& method,
+                                    const std::string& signature, const Arguments& arguments) {
     if (const auto answer = answers_.find(method); answer != answers_.end()) return answer->second;
     const auto action = actions_.find(method);
-    if (action == actions_.end()) return std::nullopt;
+    if (action == actions_.end()) return backEnd_.call(classPath, method, signature, arguments);
     const auto* text = arguments.empty() ? nullptr : std::get_if<std::string>(&arguments.front());
     action->second(text ? *text : "");
     return false;
@@ -61,6 +61,7 @@ std::optional<bool> LocalHost::call(const std::string&, const std::string& metho
 
 void LocalHost::step() {
     while (!due_.empty() && due_.begin()->first <= stage().seconds()) due_.extract(due_.begin()).mapped()();
+    backEnd_.step();
 }
 
 void LocalHost::later(float seconds, std::function<void()> task) {

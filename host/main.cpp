@@ -29,6 +29,8 @@ bool hasKitchen(int truck) {
     return std::find(trucks.begin(), trucks.end(), truck) != trucks.end();
 }
 
+BackEnd::Setup cloudOf(const Options& options) { return {options.cloudFile, options.player, options.saveFolder}; }
+
 void start(GameApplication& application, Size screen, const Options& options) {
     application.applicationDidFinishLaunching(screen);
     if (!options.level) return;
@@ -42,11 +44,12 @@ int play(const Options& options) {
     DesktopWindow window(options.size);
     Engine engine({options.saveFolder, assetFolders(), SdlAudio::open()});
     if (!engine.settings.trouble().empty()) showMessageBox("Your progress won't be kept", engine.settings.trouble());
-    connectHost(std::make_unique<LocalHost>([&] { window.close(); }));
+    connectHost(std::make_unique<LocalHost>([&] { window.close(); }, cloudOf(options)));
     GameApplication application;
     start(application, window.size(), options);
     Device device(engine, application, window.size());
     window.run(device);
+    connectHost(nullptr);  // writes what still waits for the cloud
     return 0;
 }
 
@@ -54,10 +57,11 @@ int play(const Options& options) {
 int takePicture(const Options& options) {
     const Size size = options.size.value_or(layout);
     Engine engine({options.saveFolder, assetFolders()});
-    connectHost(std::make_unique<LocalHost>([] {}));
+    connectHost(std::make_unique<LocalHost>([] {}, cloudOf(options)));
     GameApplication application;
     start(application, size, options);
     for (long frames = std::lround(options.after / frame); frames > 0; --frames) engine.step(frame);
+    connectHost(nullptr);
 
     SdlCanvas canvas(static_cast<int>(size.width), static_cast<int>(size.height));
     canvas.show(engine.stage);

@@ -3,6 +3,7 @@
 #include "engine/system.h"
 #include "engine/value.h"
 #include "foundation/progress/trucks_progress.h"
+#include "host/backend/back_end.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -54,6 +55,10 @@ const std::vector<Option>& all() {
         {"--size", "WxH", "the game's size in pixels, for example 1280x800; a side has 100 to 8192", readSize},
         {"--save", "FOLDER", "keeps the progress there, not in your home folder",
          [](Options& o, const std::string& text) { return o.saveFolder = text, true; }},
+        {"--player", "NAME", "who signs in: 4 to 20 letters or digits, a letter first",
+         [](Options& o, const std::string& text) { return o.player = text, isPlayerName(text); }},
+        {"--cloud", "FILE", "the cloud that games share, each with its own --save; else the one in your home folder",
+         [](Options& o, const std::string& text) { return o.cloudFile = text, true; }},
         {"--picture", "FILE", "opens no window: plays for a while by itself and writes what it shows to a PNG file",
          [](Options& o, const std::string& text) { return o.picture = text, true; }},
         {"--after", "SECONDS", "when to take that picture, in the game's own time; a day at most", readAfter},
@@ -98,7 +103,9 @@ std::optional<Options> readOptions(const std::vector<std::string>& words, std::s
         return options;
     }
     // A picture shows what a new player sees, unless it is told whose progress to take.
-    if (options.saveFolder.empty() && options.picture.empty()) options.saveFolder = userFolder();
+    if (!options.picture.empty()) return options;
+    if (options.saveFolder.empty()) options.saveFolder = userFolder();
+    if (options.cloudFile.empty()) options.cloudFile = userFolder() + "/cloud.db";
     return options;
 }
 

@@ -17,6 +17,8 @@ struct TriedLevel {
 struct Options {
     std::optional<Size> size;  // of the window or picture, in pixels
     std::string saveFolder;    // where progress is kept; empty: nowhere
+    std::string cloudFile;     // empty: in memory
+    std::string player;        // who signs in; empty: as last time
     std::string picture;       // a file to draw instead of opening a window
     float after = 5;           // seconds of the game before the picture
     std::optional<TriedLevel> level;

@@ -34,16 +34,25 @@ void throwConfetti(Node* parent, int z, Vec2 corner, const Value::Dictionary& de
     parent->add(std::make_unique<Particles>(Value(description)), z)->setPosition(corner);
 }
 
+void throwFromBothCorners(Node* parent, int z, Value::Dictionary description) {
+    throwConfetti(parent, z, {-10 - WidthAdjust, -10}, description);
+    description["angle"] = 113;
+    description["angleVariance"] = 27;
+    description["gravityx"] = -269;
+    description["gravityy"] = -292;
+    throwConfetti(parent, z, {1146 + WidthAdjust, -10}, description);
+}
+
 }  // namespace
 
 void LevelCompleteParticle(Node* parent, int z) {
-    for (const int number : {1, 3, 5, 6}) {
+    for (const int number : {1, 3, 5, 6}) throwFromBothCorners(parent, z, confetti(number));
+}
+
+void GiftConfetti(Node* parent, int z) {
+    for (int number = 1; number <= 6; ++number) {
         auto description = confetti(number);
-        throwConfetti(parent, z, {-10 - WidthAdjust, -10}, description);
-        description["angle"] = 113;
-        description["angleVariance"] = 27;
-        description["gravityx"] = -269;
-        description["gravityy"] = -292;
-        throwConfetti(parent, z, {1146 + WidthAdjust, -10}, description);
+        description["maxParticles"] = description["maxParticles"].asInt() - 10;
+        throwFromBothCorners(parent, z, description);
     }
 }

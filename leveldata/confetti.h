@@ -4,3 +4,5 @@ class Node;
 
 // Confetti from both lower corners of the screen.
 void LevelCompleteParticle(Node* parent, int z);
+// More kinds of it, and a little less of each.
+void GiftConfetti(Node* parent, int z);

@@ -18,6 +18,11 @@ constexpr const char* servedName = "ServedDish";
 constexpr float aboveFood = 20;
 constexpr float aboveBubbles = 30;
 
+constexpr const char* coinPicture = "Common_MoveCoinAnim1.png";
+constexpr const char* candyPicture = "CandyUse.png";
+constexpr const char* comboLight = "JX2_CMNServeComboLighting1.png";
+std::string comboBadge(int dishes) { return formatted("JX2ServeCombo_%d.png", dishes); }
+
 MSSprite* flying(Node& layer, const std::string& picture, Vec2 from) {
     MSSprite* const sprite = createTPSprite(&layer, picture, layer.ownPoint(from), overAll);
     sprite->setName(flightName);
@@ -44,6 +49,10 @@ Vec2 bow(Vec2 from, Vec2 goal) {
     return {goal.x - width, from.y + (goal.y - from.y) / 2 + randomBetween(-50, 50)};
 }
 
+std::vector<std::string> flightPictures() {
+    return {coinPicture, candyPicture, comboLight, comboBadge(3), comboBadge(4), comboBadge(5)};
+}
+
 void flyLike(Node& layer, Vec2 from, Vec2 goal) {
     MSSprite* const like = flyingIcon(layer, Goal::Likes, from);
     const Vec2 start = like->position();
@@ -53,7 +62,7 @@ void flyLike(Node& layer, Vec2 from, Vec2 goal) {
 }
 
 void flyCoin(Node& layer, Vec2 from, Vec2 goal) {
-    MSSprite* const coin = flying(layer, "Common_MoveCoinAnim1.png", from);
+    MSSprite* const coin = flying(layer, coinPicture, from);
     addTail(*coin, "CMNNew_TargetParti_YellowStar.plist");
     addTail(*coin, "CMNNew_TargetTail_Yellow.plist");
     coin->setScale(0.6f);
@@ -97,7 +106,7 @@ void lowerFlights(Node& layer) {
 }
 
 void flyCandy(Node& layer, Vec2 from, Vec2 bubble) {
-    MSSprite* const candy = flying(layer, "CandyUse.png", from);
+    MSSprite* const candy = flying(layer, candyPicture, from);
     addTail(*candy, "JX2_CandyParticle1.plist");
     const Vec2 target = layer.ownPoint(bubble);
     candy->run(seq(moveTo(target, 0.6f), scaleTo(0.5f, 0), moveTo(target + Vec2{0, 120}, 0.7f), wait(0.1f),
@@ -136,12 +145,11 @@ void showCombo(Node& layer, int dishes, Vec2 at) {
             seq(wait(0.1f), scaleTo(1, 0.3f).eased(Ease::BounceOut), moveBy({0, 50}, 1), fadeOut(0.2f), remove()));
         return;
     }
-    MSSprite* const badge = flying(layer, formatted("JX2ServeCombo_%d.png", dishes), at + Vec2{0, 22});
+    MSSprite* const badge = flying(layer, comboBadge(dishes), at + Vec2{0, 22});
     constexpr float size = 0.55f;
     badge->setScale(size);
     badge->setVisible(false);
-    MSSprite* const light =
-        createTPSprite(badge, "JX2_CMNServeComboLighting1.png", {badge->size().width / 2, badge->size().height / 2}, 1);
+    MSSprite* const light = createTPSprite(badge, comboLight, {badge->size().width / 2, badge->size().height / 2}, 1);
     light->setScale(0, 1);
     light->run(seq(wait(0.1f), scaleTo(1, 1, 0.9f), fadeOut(0.3f), hide()));
     constexpr float narrow = 0.975f * size, wide = 1.025f * size;

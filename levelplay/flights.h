@@ -2,6 +2,9 @@
 
 #include "engine/geometry.h"
 
+#include <string>
+#include <vector>
+
 class Node;
 
 // What flies over the counter while a level is played. Each flies by itself over `layer` and is gone when it has
@@ -9,6 +12,9 @@ class Node;
 
 // The second control point of a flight: a bow to the left, each time a little different.
 Vec2 bow(Vec2 from, Vec2 goal);
+
+// Of all that may fly.
+std::vector<std::string> flightPictures();
 
 void flyLike(Node& layer, Vec2 from, Vec2 goal);
 void flyCoin(Node& layer, Vec2 from, Vec2 goal);

@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "events/achievements.h"
-#include "foundation/effects/sound.h"
+#include "foundation/effects/sound_switch.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/upward.h"
@@ -28,8 +28,8 @@ PauseScreen::PauseScreen() {
     frame("Sc9Pop_BG.png", {495, 550});
     title(getLevelTitle(WhichLevel, WhichSubLevel));
     panel("Sc9Pop_Common_BackIMG2.png", {567, 450}, {340, 140});
-    addSwitch("Sound", 484, effects, "Setting_effects", setEffectVolume);
-    addSwitch("Music", 426, music, "Setting_music", setMusicVolume);
+    addSwitch("Sound", 484, effectsSwitch);
+    addSwitch("Music", 426, musicSwitch);
     addBoosters();
     button("Sc9Pop_RedBTN.png", {458, 130}, "Exit",
            [this] {
@@ -39,15 +39,13 @@ PauseScreen::PauseScreen() {
     backKeyPresses(button("Sc9Pop_GreenBTN.png", {678, 130}, "Continue", [this] { resume(); }, {.size = {200, 85}}));
 }
 
-void PauseScreen::addSwitch(const char* caption, float y, float& volume, const char* key, void (*setVolume)(float)) {
+void PauseScreen::addSwitch(const char* caption, float y, const SoundSwitch& sound) {
     text(caption, {500, y}, {.size = 47, .box = {130, 40}, .colour = brown, .bold = true});
-    auto* const onOff = root()->add(std::make_unique<OnOffSwitch>(volume > 0), 1);
+    auto* const onOff = root()->add(std::make_unique<OnOffSwitch>(sound.isOn()), 1);
     onOff->setPosition(627, y);
-    const auto turn = [&volume, key, setVolume, onOff] {
-        volume = volume > 0 ? 0 : 1;
-        settings().setFloat(key, volume);
-        setVolume(volume);
-        onOff->set(volume > 0);
+    const auto turn = [&sound, onOff] {
+        sound.turn();
+        onOff->set(sound.isOn());
     };
     onTap(onOff, turn, atOnce);
 }

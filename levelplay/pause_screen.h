@@ -5,6 +5,7 @@
 #include <vector>
 
 class BoosterTile;
+struct SoundSwitch;
 
 // The break in a level: boosters can be switched on for the rest of it, music and sounds on and off; the player goes on
 // or gives up.
@@ -16,8 +17,7 @@ public:
 
 private:
     void addBoosters();
-    // Turns a volume off and on again, and keeps that under the key.
-    void addSwitch(const char* caption, float y, float& volume, const char* key, void (*setVolume)(float));
+    void addSwitch(const char* caption, float y, const SoundSwitch&);
     void tapBooster(BoosterTile*);
     void uncovered() override;
     void resume();

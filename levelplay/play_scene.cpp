@@ -2,10 +2,14 @@
 
 #include "foundation/globals.h"
 #include "foundation/progress/trucks_progress.h"
+#include "foundation/windows/rehearsal.h"
 #include "leveldata/progress.h"
 #include "leveldata/trucks.h"
+#include "levelplay/flights.h"
 #include "levelplay/pt_boost_top_panel.h"
+#include "levelplay/pt_cust_popup.h"
 #include "levelplay/pt_pa_top_panel.h"
+#include "levelplay/target_popup.h"
 
 #include <algorithm>
 
@@ -21,4 +25,7 @@ PlayScene::PlayScene() {
     panel_ = add(PTPATopPanel::create(), 9, panelTag);
     constexpr int aboveTheKitchen = 101;  // its sparks too, so that popups cover them
     add(PTBoostTopPanel::create(), aboveTheKitchen, boostPanelTag);
+    for (const auto& names : {TargetPopup::laterPictures(), PTCustPopup::laterPictures(), flightPictures()}) {
+        panel_->add(std::make_unique<Props>(names));
+    }
 }

@@ -11,9 +11,11 @@
 #include "levelplay/pt_character.h"
 
 #include <algorithm>
+#include <set>
 
 namespace {
 constexpr float likeLength = 40;
+constexpr const char* tick = "LS_BoosterTik.png";
 // Of the patience bar, by mood.
 constexpr const char* fills[] = {"CustItemProgressFill11.png", "CustItemProgressFill22.png",
                                  "CustItemProgressFill33.png"};
@@ -31,6 +33,15 @@ bool countsCoins() { return !LevelGoalType.empty() && LevelGoalType.front() == G
 
 std::unique_ptr<PTCustPopup> PTCustPopup::createWithScene(int place) {
     return std::unique_ptr<PTCustPopup>(new PTCustPopup(place));
+}
+
+std::vector<std::string> PTCustPopup::laterPictures() {
+    std::set<int> dishes;
+    for (const auto& order : CustOrder) dishes.insert(order.begin(), order.end());
+    std::vector<std::string> names{tick};
+    names.insert(names.end(), std::begin(fills), std::end(fills));
+    for (const int dish : dishes) names.push_back(getItemImageName(dish));
+    return names;
 }
 
 PTCustPopup::PTCustPopup(int place) {
@@ -168,7 +179,7 @@ void PTCustPopup::DeleteActivity(int dish) {
 }
 
 void PTCustPopup::tickOff(MSSprite* dish) {
-    dish->setTexture("LS_BoosterTik.png");
+    dish->setTexture(tick);
     playSound("right tick.mp3", false);
     dish->run(seq(scaleTo(getAdjustScale1(dish, 40), 0.1f).eased(Ease::BackOut), wait(0.1f), hide(),
                   call([this] { ArrangeItem(); })));

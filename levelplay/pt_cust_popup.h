@@ -14,6 +14,9 @@ class PTCustPopup : public Layer {
 public:
     static std::unique_ptr<PTCustPopup> createWithScene(int place);
 
+    // What a bubble may come to show in this level.
+    static std::vector<std::string> laterPictures();
+
     // What the bubble tells the panel.
     std::function<void(int mood)> moodChanged;
     std::function<void()> patienceOver;

@@ -14,6 +14,10 @@
 #include <array>
 
 namespace {
+constexpr const char* dimmer = "Complete_PopupBg.png";
+constexpr const char* panelPicture = "TargetPanel.png";
+constexpr const char* titlePicture = "TargetTitleImg.png";
+
 bool isRestriction(int kind) {
     return kind == Goal::NoDustbin || kind == Goal::NoLostCustomer || kind == Goal::NoBurning;
 }
@@ -52,10 +56,25 @@ std::array<const char*, 2> sparksOf(int kind) {
 }
 }  // namespace
 
+std::vector<std::string> TargetPopup::laterPictures() {
+    std::vector<std::string> names{dimmer, panelPicture, titlePicture};
+    for (const int kind : LevelGoalType) names.push_back(getGoalIMGSS(kind));
+    return names;
+}
+
 TargetPopup::TargetPopup() {
-    background_ = createBackdrop(this, "Complete_PopupBg.png");
-    panel_ = createTPSprite(this, "TargetPanel.png", {568, 320});
-    MSSprite* const title = createTPSprite(panel_, "TargetTitleImg.png", {panel_->size().width / 2, 214});
+    createPopup();
+    listen({.began = [](const Touch&) { return true; }, .swallows = true});
+    onBackKey([] { return true; });
+    PopupEnter();
+    after(1, [this] { flyIcons(); });
+    after(2, [this] { PopupExitEffect(); });
+}
+
+void TargetPopup::createPopup() {
+    background_ = createBackdrop(this, dimmer);
+    panel_ = createTPSprite(this, panelPicture, {568, 320});
+    MSSprite* const title = createTPSprite(panel_, titlePicture, {panel_->size().width / 2, 214});
     writeText(title, "TARGET", {title->size().width / 2, title->size().height / 2},
               {.font = fonts::button,
                .size = 34,
@@ -79,11 +98,6 @@ TargetPopup::TargetPopup() {
         rows_.push_back({kind, icon, text});
         y -= 62;
     }
-    listen({.began = [](const Touch&) { return true; }, .swallows = true});
-    onBackKey([] { return true; });
-    PopupEnter();
-    after(1, [this] { flyIcons(); });
-    after(2, [this] { PopupExitEffect(); });
 }
 
 void TargetPopup::PopupEnter() {

@@ -9,10 +9,12 @@ class MSSprite;
 class TargetPopup : public Layer {
 public:
     TargetPopup();
+    static std::vector<std::string> laterPictures();  // those that it will show in this level
 
 private:
     struct Row;
 
+    void createPopup();
     void PopupEnter();
     void flyIcons();
     void PopupExitEffect();

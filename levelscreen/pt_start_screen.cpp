@@ -1,5 +1,6 @@
 #include "levelscreen/pt_start_screen.h"
 
+#include "cloud/data_save.h"
 #include "engine/engine.h"
 #include "events/daily_tasks.h"
 #include "foundation/app/truck_packs.h"
@@ -51,6 +52,11 @@ bool somethingToImprove() {
     return false;
 }
 
+void saveInCloud() {
+    DataSave::SaveGlobalData();
+    DataSave::SaveTruckData(RunningTruck);
+}
+
 }  // namespace
 
 PTStartScreen::PTStartScreen() {
@@ -60,6 +66,7 @@ PTStartScreen::PTStartScreen() {
     title(getTruckName(RunningTruck));
     money_ = counters({820, 604}, {980, 604});
     closeButton({1095, 560});
+    onClosed(saveInCloud);
 
     addLevels(addPage("Levels", 88));
     addKitchen(addPage("Kitchen", 212));
@@ -151,6 +158,10 @@ void PTStartScreen::choose(int level, float scrolling) {
 
 void PTStartScreen::UpgradeBTNAction(int id) {
     const Item& item = CMNGetItemDetails(id);
+    if (item.level != getItemLevel(RunningTruck, id)) {  // the cloud has brought an upgrade since the card was drawn
+        CMNUpdateItemLevel();
+        return upgrades_->refresh();
+    }
     const UpgradePrice price = upgradePrice(item);
     if (!price.payable) return offerMoney();
     {
@@ -186,6 +197,7 @@ void PTStartScreen::play() {
     }
     isSecondChanceWatchAdDone = false;
     spendBoosters();
+    saveInCloud();
     ignoreTaps(10);
     after(0.5f, [this] { redirectView(); });
 }

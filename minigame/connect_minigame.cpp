@@ -1,3 +1,5 @@
 #include "minigame/connect_minigame.h"
 
-void connectMiniGame() {}
+#include "minigame/standins.h"
+
+void connectMiniGame() { addCarnivalStandIns(); }

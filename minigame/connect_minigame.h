@@ -1,4 +1,4 @@
 #pragma once
 
-// Enters the stand-ins of the food carnival, and what lower folders need from here.
+// Enters the stand-ins of the food carnival.
 void connectMiniGame();

@@ -1,5 +1,9 @@
 #include "results/connect_results.h"
 
+#include "cloud/data_save.h"
+#include "cloud/sync_progress.h"
+#include "foundation/app/farthest_page.h"
+#include "foundation/globals.h"
 #include "foundation/upward.h"
 #include "levelplay/play_scene.h"
 #include "results/booster_purchase_single.h"
@@ -15,7 +19,9 @@ void connectResults() {
     Upward& table = upward();
     table.LevelComplete = [](Node& scene, int coins) {
         const LevelComplete::Gain gain = LevelComplete::LevelValues(coins);
-        scene.add(std::make_unique<LevelComplete>(gain), aboveTheLevel, PlayScene::resultTag);
+        DataSave::saveWonLevel(RunningTruck);
+        Node* const results = scene.add(std::make_unique<LevelComplete>(gain), aboveTheLevel, PlayScene::resultTag);
+        SyncProgress::watchFor(*results, createFarthestMapPage);
     };
     table.CHSecondChance = [](Node& scene) {
         auto offer = std::make_unique<CHSecondChance>(static_cast<PlayScene&>(scene));

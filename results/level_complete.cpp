@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "events/daily_tasks.h"
+#include "events/daily_tasks/task_progress.h"
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/effects/sound.h"
@@ -85,6 +86,7 @@ LevelComplete::LevelComplete(const Gain& gain) {
     addRow(247, "Combo coins", PTGLV::instance().getComboCoin());
     addRow(213, "Best before", gain.best);
     for (int place = 0; const EventItem& item : gain.eventItems) addEventCollectCounter(item, place++);
+    DailyTaskCreate(root(), {1000, 350});
 
     button("Sc9Pop_BlueBTN.png", {448, 130}, "Retry", [this] { close(); });
     button("Sc9Pop_GreenBTN.png", {688, 130}, "Next", [this] { next(); });

@@ -67,6 +67,13 @@ bool Chef::isTaken(const Station* station) const {
     return std::any_of(taken_.begin(), taken_.end(), [=](const Taken& taken) { return taken.station == station; });
 }
 
+// Spoken for, and with all on it that is wanted.
+bool Chef::isFinished(const Station* holder) const {
+    return std::ranges::any_of(taken_, [=](const Taken& taken) {
+        return taken.station == holder && taken.wanted && taken.wanted == holder->layers();
+    });
+}
+
 bool Chef::wouldSpoil(const Station& holder, const Food& food) const {
     return std::any_of(taken_.begin(), taken_.end(), [&](const Taken& taken) {
         return taken.station == &holder && !canBecome(rowOf(holder), holder.layers() | food.adds, taken.wanted);
@@ -83,8 +90,9 @@ std::vector<int> Chef::wanted() const {
 
 void Chef::act() {
     const std::vector<int> orders = wanted();
-    if (serveRow(orders) || prepare(orders) || stockUp()) return;
-    if (inTheWay_) tapOn(*inTheWay_);
+    if (serveRow(orders) || prepare(orders)) return;
+    if (inTheWay_) return tapOn(*inTheWay_);
+    stockUp();
 }
 
 bool Chef::followHand() {
@@ -157,7 +165,12 @@ const Station* Chef::nearestTo(int dish) {
 // One step towards the dish: its next layer.
 bool Chef::bringNext(int dish) {
     const Station* const holder = nearestTo(dish);
-    if (!holder) return false;
+    if (!holder) {
+        for (const Taken& taken : taken_) {
+            if (isFinished(taken.station) && recipeFor(taken.station->row(), dish)) inTheWay_ = taken.station;
+        }
+        return false;
+    }
     const int id = rowOf(*holder);
     const std::vector<Station*> holders = kitchen_.row(id);
     const Layers wanted = recipeFor(holder->row(), dish)->layers;
@@ -169,7 +182,7 @@ bool Chef::bringNext(int dish) {
             *std::ranges::find_if(holders, [&](const Station* h) { return h->hasRoom(*way.food); });
         if (!wouldSpoil(*first, *first->fitting(*way.food))) {
             if (bring(way)) return true;
-        } else if (first->getIsItemReady()) {
+        } else if (isFinished(first)) {
             inTheWay_ = first;
         }
     }
@@ -205,7 +218,11 @@ bool Chef::bringCooked(const Way& way) {
     if (start(way)) return true;
     // Every place is taken, perhaps by food of another kind that only needs a plate.
     for (const Station* const cooker : *way.stations) {
-        if (cookedAndGood(cooker) && !inTheWay_) inTheWay_ = cooker;
+        const auto takesIt = [&](const Station* holder) {
+            return holder->hasRoom(cooker->gives()) && !isTaken(holder);
+        };
+        const bool blocks = cookedAndGood(cooker) && &cooker->gives() != way.food;
+        if (blocks && std::ranges::any_of(kitchen_.row(cooker->onto()), takesIt)) inTheWay_ = cooker;
     }
     return false;
 }

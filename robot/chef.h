@@ -46,6 +46,7 @@ private:
     bool hasRoom(const Way&) const;
     bool canBecome(int holders, Layers now, Layers wanted) const;
     bool isTaken(const Station*) const;
+    bool isFinished(const Station* holder) const;
     bool wouldSpoil(const Station& holder, const Food&) const;
 
     Kitchen& kitchen_;

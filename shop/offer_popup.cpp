@@ -27,11 +27,6 @@ struct Bauble {
 constexpr Bauble baubles[] = {{{205, 705}, 0.7f}, {{145, 708}, 1}, {{71, 695}, 0.5f},   {{-7, 715}, 0.9f},
                               {{897, 695}, 0.5f}, {{962, 747}, 1}, {{1030, 695}, 0.5f}, {{1095, 705}, 0.7f}};
 
-double secondsToMidnight() {
-    const std::tm now = localTime(wallClock());
-    return 24 * 3600 - (now.tm_hour * 3600 + now.tm_min * 60 + now.tm_sec);
-}
-
 }  // namespace
 
 OfferPopup::OfferPopup() {

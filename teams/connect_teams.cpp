@@ -1,3 +1,9 @@
 #include "teams/connect_teams.h"
 
-void connectTeams() {}
+#include "teams/sign_in_standins.h"
+#include "teams/widgets/team_standins.h"
+
+void connectTeams() {
+    addSignInStandIns();
+    addTeamStandIns();
+}

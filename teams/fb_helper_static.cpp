@@ -1,5 +1,81 @@
 #include "teams/fb_helper_static.h"
 
+#include "cloud/data_save.h"
+#include "cloud/records.h"
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "foundation/app/host_app.h"
+#include "foundation/app/host_bridge.h"
+#include "foundation/app/host_inbox.h"
 #include "foundation/globals.h"
+#include "teams/friend_data.h"
+
+#include <algorithm>
+#include <ranges>
+
+namespace {
+
+constexpr int mostFriends = 100;
+
+void takeProfile(const Record& profile) {
+    FBUserDetails = profile;
+    const auto take = [&](const char* key, std::string& global) {
+        if (const std::string value = fieldOf(profile, key); !value.empty()) global = value;
+    };
+    take("id", UserID);
+    take("name", FirstName);
+    take("name", LastName);
+    take("email", UserEmail);
+    take("country", UserCountry);
+    isSignIn_OutCalled = true;
+    callHost("fetchFreinds");
+}
+
+void GetFBUserFriendsDetails(const std::vector<Texts>& friends) {
+    if (UserID.empty()) return;  // the player has signed out in the meantime
+    logLine("Facebook Login GetFBUserFriendsDetails ===%zu", friends.size());
+    FriendDetails = {{UserID, FirstName, LastName, FirstName, "", true}, {ChefID, "Chef", "", "Chef", "", true}};
+    for (const Texts& one : friends | std::views::take(mostFriends)) {
+        if (one.size() < 4 || std::ranges::count(FriendDetails, one[0], &FriendData::id) > 0) continue;
+        FriendDetails.push_back({one[0], one[1], one[1], one[1], one[2]});
+    }
+    for (const FriendData& row : FriendDetails) DataSave::GetShareInfo(row.id);
+}
+
+}  // namespace
 
 bool FBHelperStatic::isLoggedIn() { return isAnyLogin() && !isGameCenterLogin; }
+
+void FBHelperStatic::Login() {
+    logLine("internet Fb Login 1");
+    if (!demoClass::CheckInternetConnection()) {
+        logLine("internet Fb Login 2");
+        return demoClass::ShowInternetMsg();
+    }
+    logLine("internet Fb Login 3");
+    demoClass::signIn();
+}
+
+void FBHelperStatic::Logout() {
+    if (!isLoggedIn()) return;
+    logLine("##FB LogOut");
+    DataSave::SaveGlobalData();  // or what was spent since the last save point would come back
+
+    UserID = FirstName = LastName = UserEmail = "";
+    FriendDetails.clear();
+    isSignIn = getGlobalDataOnce = isDataSyncFirstTime = false;
+    isSignIn_OutCalled = true;
+    WhichTournamentStarted = UserTRMScoreCount = 0;
+    forgetRecords();
+    settings().setBool("isReadAllOnc", false);
+    DataSave::forgetWhatWasRead();
+    demoClass::signOut();
+}
+
+void callbacks::FBUserDetails(const Texts& keys, const Texts& values) {
+    fromHost([profile = recordOf(keys, values)] { takeProfile(profile); });
+}
+
+void callbacks::FBFriendUserDetails(const std::vector<Texts>& friends) {
+    fromHost([=] { GetFBUserFriendsDetails(friends); });
+}

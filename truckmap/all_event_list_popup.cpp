@@ -12,7 +12,10 @@
 #include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/row_list.h"
+#include "foundation/windows/sc9_sprite.h"
 #include "truckmap/event_rows.h"
+
+#include <algorithm>
 
 namespace {
 
@@ -64,12 +67,15 @@ AllEventListPopup::AllEventListPopup() {
     activateEvents();
 
     const float height = size().height - homeButton - bottom;
-    createTPSprite(this, "TRMLeagueListPanel.png", {NotchPixel + 48.0f, bottom + height / 2});
     list_ = add(std::make_unique<RowList>(Size{width, height}));
     list_->setPosition(NotchPixel + 68 - width / 2, bottom);
     for (const EventRow& row : eventRows()) {
         if (isEventActive(row.id, false)) addRow(row);
     }
+    const float filled = std::min(height, rowHeight * static_cast<float>(list_->rows().size()));
+    Node* const panel =
+        createSC9Sprite(this, "TRMLeagueListPanel.png", {NotchPixel + 48, bottom + height - filled / 2}, -1);
+    panel->setSize({panel->size().width, filled});
     setVisible(!list_->rows().empty());
     list_->scrollToEnd();  // where the newest is
     MEventItemCollectEffect();

@@ -1,7 +1,14 @@
 #include "truckmap/auto_popups.h"
 
+#include "events/achievements/achievements.h"
+#include "events/daily_tasks/daily_tasks.h"
+#include "events/lucky_spin/lucky_spin.h"
+#include "events/mystery_box/mystery_gift.h"
+#include "events/welcome_reward/welcome_hearts.h"
 #include "foundation/windows/hub.h"
+#include "frontend/rate_us.h"
 #include "shop/offer.h"
+#include "teams/login_reward.h"
 #include "truckmap/update_prompt.h"
 
 namespace {
@@ -14,8 +21,11 @@ struct Candidate {
 // In the order of their right: update, login reward, welcome reward, achievements, daily tasks, rating, lucky spin,
 // offer, mystery box.
 constexpr Candidate candidates[] = {
-    {popup::update, UpdatePrompt::takeOccasion},
-    {popup::offer, takeOfferOccasion},
+    {popup::update, UpdatePrompt::takeOccasion},   {popup::loginGift, CheckLoginReward},
+    {popup::welcomeReward, takeWelcomeOccasion},   {popup::achievements, isShowExclamatorySignInAchievement},
+    {popup::dailyTasks, isDailyChallangeComplete}, {popup::rating, RateUS::takeOccasion},
+    {popup::luckySpin, takeSpinOccasion},          {popup::offer, takeOfferOccasion},
+    {popup::mysteryBox, takeMysteryOccasion},
 };
 
 }  // namespace

@@ -1,6 +1,14 @@
 #include "truckmap/hub_tutorials.h"
 
 #include "engine/engine.h"
+#include "events/dice_board/roll_dice_pa_popup.h"
+#include "events/event_registry.h"
+#include "events/ice_cream/flowers.h"
+#include "events/lollipops/lollipop_maker.h"
+#include "events/lollipops/lollipop_popup.h"
+#include "events/lollipops/lollipop_storage.h"
+#include "events/pick_a_plate/pick_plate_pa_popup.h"
+#include "events/pick_a_plate/pick_plate_start_popup.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/translation.h"
@@ -41,8 +49,67 @@ Tutorial boosterTutorial(const BoosterPack& pack) {
             tryItOut};
 }
 
+// An event is shown when the truck that brings it is the newest.
+Tutorial eventTutorial(int id, std::vector<HintStep> steps) {
+    return {"Event" + std::to_string(id),
+            [id] { return getReachTruckGlobal() == GetEventUnlockTruckNum(id) && isEventActive(id, true); },
+            std::move(steps)};
+}
+
+std::vector<Tutorial> eventTutorials() {
+    constexpr int anyTap = HintStep::anyTap;
+    Tutorial iceCream = eventTutorial(event::iceCream, {{2031, "The ice cream event has begun. Have a look!"},
+                                                        {anyTap, "Some of your customers will bring you a flower."},
+                                                        {2040, "Start, and they will be on their way!"},
+                                                        {anyTap, "Flowers open the gift boxes, one after the other."},
+                                                        {2041, "Here you can see how it works."}});
+    iceCream.due = [due = iceCream.due] { return due() && !isIceCreamStarted(); };
+    Tutorial dice =
+        eventTutorial(event::diceBoard, {{2032, "The dice board is open. Come and play!"},
+                                         {anyTap, "Levels bring Whiskers, and ten of them roll the dice.", true},
+                                         {RollDicePAPopup::rollButton, "Your first rolls are on me!"}});
+    dice.due = [due = dice.due] { return due() && canRollDice(); };
+    return {
+        eventTutorial(event::deliveryBox, {{2028, "The chef has a delivery for you!"},
+                                           {2035, "I have filled the first pot for you. Open it!"},
+                                           {anyTap, "Every level you win brings tickets. Keep filling the pots!"}}),
+        eventTutorial(event::signatureDish, {{2030, "Let's cook a signature dish!"},
+                                             {anyTap, "Welcome! Four ingredients, four gifts, and one for the dish."},
+                                             {2037, "Ready?"},
+                                             {2038, "Now let's see the kitchen."},
+                                             {2039, "Here you see where to find each ingredient."}}),
+        iceCream,
+        dice,
+        eventTutorial(event::pickPlate,
+                      {{2033, "Gifts are served! Come and pick yours."},
+                       {PickPlate_StartPopup::freePlayButton, "One game a day is free."},
+                       {anyTap, "Every round brings a gift. But an empty plate takes them all, so leave in time!"},
+                       {PickPlate_PAPopup::firstPlate, "Pick a plate!"}}),
+        eventTutorial(event::aquarium, {{2034, "The aquarium has opened. Come in!"},
+                                        {2045, "From now on your customers bring things for it."},
+                                        {anyTap, "Serve ten orders and you get a gift."},
+                                        {2046, "Here you can see how it works."},
+                                        {2047, "You have all that this order needs. Serve it!"}}),
+    };
+}
+
+// Before the level that shows what lollipops are for.
+Tutorial lollipopTutorial() {
+    const auto due = [] {
+        return getReachLevelGlobal() == getBoostUnlockLevel(lollipopBooster) && lollipopTimeLeft() == 0 &&
+               lollipopRoom() >= lollipopsMade;
+    };
+    return {"Lollipop",
+            due,
+            {{SidePanel::lollipopButton, "Lollipops make customers patient again. I have made some for you!"},
+             {LollipopPopup::collectButton, "Take them!"},
+             {LollipopPopup::closingButton, "In four hours the next ones are ready. Now try them in a level!"}},
+            [](Hub& map) { map.CheckForOpenLevelScreen(true); }};
+}
+
 std::vector<Tutorial> tutorials() {
-    std::vector<Tutorial> all;
+    std::vector<Tutorial> all = eventTutorials();
+    all.push_back(lollipopTutorial());
     std::ranges::transform(boosterPacks(), std::back_inserter(all), boosterTutorial);
     return all;
 }

@@ -1,11 +1,14 @@
 #include "truckmap/side_panel.h"
 
+#include "events/lollipops/lollipop_maker.h"
 #include "foundation/globals.h"
 #include "foundation/translation.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 #include "truckmap/ui_top_panel.h"
+
+#include <algorithm>
 
 namespace {
 
@@ -27,18 +30,22 @@ const SideButton buttons[] = {
     {"SideTasks.png", "Tasks", popup::dailyTasks},
     {"SideHappiness.png", "Happiness", popup::happiness},
     {"SideAchievements.png", "Achievements", popup::achievements},
-    {"SideLollipop.png", "Lollipop", popup::lollipops, 0, SidePanel::lollipopButton},
+    {"SideLollipop.png", "Lollipop", popup::lollipops, 0, SidePanel::lollipopButton, lollipopClock},
 };
 
 constexpr Vec2 distance{84, -88};
 
 }  // namespace
 
+Vec2 SidePanel::placeOf(int popupId) {
+    const auto place = std::ranges::find(buttons, popupId, &SideButton::popup) - buttons;
+    const Vec2 first{IPAD_WIDTH - NotchPixel - 132, IPAD_HEIGHT - 128};
+    return first + Vec2{distance.x * static_cast<float>(place % 2), distance.y * static_cast<float>(place / 2)};
+}
+
 SidePanel::SidePanel(UI_TopPanel& panel) {
-    setPosition(IPAD_WIDTH - NotchPixel - 132, IPAD_HEIGHT - 128);
-    for (int place = 0; const SideButton& one : buttons) {
-        const Vec2 at{distance.x * static_cast<float>(place % 2), distance.y * static_cast<float>(place / 2)};
-        MSSprite* const button = createTPSprite(this, one.picture, at);
+    for (const SideButton& one : buttons) {
+        MSSprite* const button = createTPSprite(this, one.picture, placeOf(one.popup));
         button->setIdentity(one.identity);
         button->setTag(one.popup);
         const TextLook look{.size = 19, .box = {82, 22}, .colour = {}, .outline = {90, 50, 20}, .outlineWidth = 2};
@@ -47,6 +54,5 @@ SidePanel::SidePanel(UI_TopPanel& panel) {
             return time.empty() ? MultiLanguage(one.caption) : time;
         });
         panel.opens(button, one.popup, one.argument);
-        ++place;
     }
 }

@@ -9,5 +9,7 @@ class SidePanel : public Node {
 public:
     static constexpr int boostersButton = 2015, lollipopButton = 2013;  // for tutorials
 
+    static Vec2 placeOf(int popupId);  // of its button, on the stage
+
     explicit SidePanel(UI_TopPanel&);
 };

@@ -1,5 +1,6 @@
 #include "truckmap/truck_selection.h"
 
+#include "cloud/sync_progress.h"
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "engine/widgets.h"
@@ -20,6 +21,7 @@
 #include "truckmap/early_unlock.h"
 #include "truckmap/hub_popups.h"
 #include "truckmap/hub_tutorials.h"
+#include "truckmap/truck_fetch.h"
 #include "truckmap/truck_stand.h"
 #include "truckmap/ui_top_panel.h"
 
@@ -111,6 +113,7 @@ TruckSelection::TruckSelection(int page) {
     createBackdrop(this, "TruckMapBG.png")->setPosition(size().width / 2, size().height / 2);
     addRoad(page);
     buildTopPanel();
+    SyncProgress::watchFor(*this, [page] { return createPage(page); });
     onBackKey([this] {
         goHome();
         return true;
@@ -245,7 +248,12 @@ void TruckSelection::openTruck(int truck) {
         return tell("This truck is on its way. Please try again in a moment!");
     }
     select(truck);
-    openLevels();
+    if (!TruckFetch::ask(truck)) return openLevels();
+    const auto goOn = [this, truck] {
+        WhichLevel = getReachLevel(truck);
+        if (!hasPopup()) openLevels();
+    };
+    add(std::make_unique<TruckFetch>(truck, goOn), popupZ);
 }
 
 void TruckSelection::openLevels() {
@@ -299,7 +307,11 @@ void TruckSelection::OpenPopup(int id, int argument) {
     closePopups();
     Node* const home = id < popup::levels ? static_cast<Node*>(topPanel_) : this;  // events talk to the panel
     home->add(createHubPopup(id, argument), popupZ, id)->onClosed([this, id] {
-        if (!hasPopup(id) && !WalkThroughHint::running()) CheckForOpenLevelScreen(false);
+        if (id == popup::loginGift) {  // the next automatic popup follows it
+            after(0.1f, [this] { autoOpenChecks(std::exchange(levelsWereOpen_, false)); });
+        } else if (!hasPopup(id) && !WalkThroughHint::running()) {
+            CheckForOpenLevelScreen(id == popup::rating);
+        }
     });
 }
 

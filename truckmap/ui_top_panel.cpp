@@ -1,5 +1,7 @@
 #include "truckmap/ui_top_panel.h"
 
+#include "cloud/data_save.h"
+#include "cloud/records.h"
 #include "engine/engine.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
@@ -14,6 +16,7 @@
 #include "foundation/windows/walk_through_hint.h"
 #include "foundation/windows/window.h"
 #include "leveldata/keys.h"
+#include "minigame/carnival_button.h"
 #include "truckmap/all_event_list_popup.h"
 #include "truckmap/side_panel.h"
 #include "truckmap/truck_selection.h"
@@ -38,8 +41,12 @@ UI_TopPanel::UI_TopPanel(TruckSelection& map) : map_(map) {
     addBar();
     add(std::make_unique<SidePanel>(*this));
     add(std::make_unique<AllEventListPopup>(), 10);
+    opens(add(std::make_unique<CarnivalButton>()), popup::carnival);
     listen({.began = [this](const Touch& touch) { return tap(ownPoint(touch.at)); }, .swallows = true});
     every(0.5f, [this] { takeDiamondVideo(); });
+    every(0.1f, [] {
+        if (!areRecordsAskedFor) DataSave::LBSetBothListener();
+    });
 }
 
 void UI_TopPanel::addBar() {

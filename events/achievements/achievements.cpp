@@ -152,8 +152,10 @@ int getAchievementPercentage(int achievement) {
 }
 
 void setAchievementPercentage(int achievement, int percent) {
+    if (percent <= getAchievementPercentage(achievement)) return;  // the counters behind it aren't in the cloud
     settings().setInt(progressKey(achievement), percent);
     settings().flush();
+    IsUpdateTDataBase = true;
 }
 
 bool isClaimed(int truck, int achievement) { return settings().getInt(claimKey(truck, achievement)) == 1; }

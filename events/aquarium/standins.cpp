@@ -4,7 +4,7 @@
 #include "engine/system.h"
 #include "events/aquarium/orders.h"
 
-#include <string>
+#include <algorithm>
 #include <vector>
 
 namespace {
@@ -58,7 +58,12 @@ const StandIn rows[] = {
     {"MEvent_HintPic1.png", step, Panel, water, "🐠 🐢 🐡"},
     {"MEvent_HintPic2.png", step, Panel, cream, "🎁"},
     character("MEvent_HintArraw0.png", {90, 90}, "↗️"),
-    {"MEventStartPopup.png", {820, 540}, Frame, {40, 150, 220}},
+    {.pattern = "MEventStartPopup.png",
+     .size = {860, 580},
+     .shape = Nothing,
+     .marks = {{Panel, {{10, 20}, {840, 500}}, {40, 150, 220}},
+               {Panel, {{26, 36}, {808, 468}}, cream},
+               {Ribbon, {{255, 476}, {380, 88}}, {238, 88, 40}}}},
     character("MEventStartTree1.png", {190, 190}, "🌴"),
     character("MEventStartTree2.png", {150, 150}, "🌴"),
     {"MEventStartFish1.png", {320, 230}, Panel, water, "🌿", "", 0.3f, {0.85f, 0.2f}},
@@ -66,20 +71,29 @@ const StandIn rows[] = {
     {"MEventStartTimerBG.png", {220, 56}, Panel, {252, 222, 172}, "⏰", "", 0.75f, {0.2f, 0.5f}},
 };
 
+// Its items side by side in a small tank.
+StandIn order(int combination) {
+    constexpr Size size{160, 122};
+    const std::vector<int>& wanted = kindsOfOrder(combination);
+    const float count = static_cast<float>(wanted.size());
+    const float side = std::min(150 / count, 90.0f);
+    StandIn shown{formatted("MEventOrdersComb%d.png", combination), size, Panel, water};
+    for (Vec2 corner{(size.width - side * count) / 2, (size.height - side) / 2}; const int kind : wanted) {
+        shown.marks.push_back({Nothing, {corner, {side, side}}, {}, kinds[kind - 1].emoji});
+        corner.x += side;
+    }
+    return shown;
+}
+
 std::vector<StandIn> items() {
     std::vector<StandIn> all;
     for (int index = 0; const auto& [emoji, fish] : kinds) {
-        all.push_back(character(fish, {60, 60}, emoji));
+        all.push_back(character(fish, {70, 70}, emoji));
         all.push_back(character(formatted("MEventTableItem_Single%d.png", index), {70, 70}, emoji));
         const Vec2 seat{0.2f + 0.15f * static_cast<float>(index), 0.72f};
         all.push_back(character(formatted("MEventBoxItem%d.png", index++), trolley, emoji, 0.45f, seat));
     }
-    for (int combination = 0; combination < aquariumCombinations; ++combination) {
-        std::string emoji;
-        for (const int kind : kindsOfOrder(combination))
-            emoji += (emoji.empty() ? "" : " ") + std::string(kinds[kind - 1].emoji);
-        all.push_back({formatted("MEventOrdersComb%d.png", combination), {160, 122}, Panel, water, emoji});
-    }
+    for (int combination = 0; combination < aquariumCombinations; ++combination) all.push_back(order(combination));
     return all;
 }
 

@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "engine/random.h"
 #include "engine/system.h"
+#include "events/gift_box_draw.h"
 #include "events/happiness/happiness_goals.h"
 #include "events/pick_a_plate/plate_run.h"
 #include "events/welcome_reward/welcome_hearts.h"
@@ -29,8 +30,6 @@ constexpr std::array<DailyTask, DailyRows::kinds> tasks{{
     {5000, 450, "Shopaholic", "Spend 5000 coins in kitchen upgrades", "RE_DCIcon7.png"},
     {100, 400, "Service Master", "Earn 100 coins in tip", "RE_DCIcon8.png"},
 }};
-constexpr std::array daysGifts{gift::extraCustomers, gift::doubleCoins, gift::instaCook,
-                               gift::instaServe,     gift::extraTime,   gift::noBurn};
 constexpr auto paidSwapUsed = "isDailyChallangeCollectFromDiamond";
 
 std::string countKey(int kind) { return formatted("DailyChallange_%d_Count_", kind + 1); }
@@ -91,7 +90,7 @@ std::optional<Gift> claimTask(int row) {
     todaysTasks.markDone(row);
     INCCoin(taskInRow(row).coins);
     if (todaysTasks.doneCount() < DailyRows::count) return std::nullopt;
-    const Gift booster{daysGifts[random32() % daysGifts.size()], 1};
+    const Gift booster = drawBoxBooster();
     grant(booster);
     return booster;
 }

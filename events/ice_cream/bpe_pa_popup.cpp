@@ -95,10 +95,10 @@ void BPE_PAPopup::addProgress() {
         createTPSprite(bar, "BPE_PAProgressPoint.png", {width / 2, height * milestones[i].percent / 100});
     }
     boxes_ = back->add(std::make_unique<Node>(), 1);
-    showBoxes();
+    targetDoneBoxEffect();
 }
 
-void BPE_PAPopup::showBoxes() {
+void BPE_PAPopup::targetDoneBoxEffect() {
     boxes_->removeChildren();
     const int opened = BPEventIsGiftCollected();
     for (int number = 0; const Milestone& milestone : milestones) {
@@ -118,7 +118,7 @@ void BPE_PAPopup::openBox(Node* box) {
     TapEffect(box);
     flowerGrowAction(BPEventIsGiftCollected());
     after(0.5f, [this, gifts = openNextIceCreamBox()] {
-        showBoxes();
+        targetDoneBoxEffect();
         add(std::make_unique<SignatureDish_GiftPopup>(gifts), 1000);
     });
 }

@@ -16,7 +16,7 @@ public:
 private:
     void addIceCream();
     void addProgress();
-    void showBoxes();
+    void targetDoneBoxEffect();  // shows all boxes anew, of which the next may be ready
     void openBox(Node* box);
     void flowerGrowAction(int box);
 

@@ -28,7 +28,7 @@ StandIn part(int number, Vec2 anchor, Rect place, StandIn::Shape shape, Colour c
 }
 
 const StandIn rows[] = {
-    {"BPE_StartPopupBack.png", {1480, 1066}, Box, {255, 208, 224}},
+    {"BPE_StartPopupBack.png", {1480, 1066}, Dots, {255, 208, 224}},
     {"BPE_StartPopupBoard.png", {370, 210}, Panel, {170, 110, 70}},
     {"BPE_StartPopupTitleBack.png", {520, 76}, Ribbon, {226, 80, 150}},
     {"BPE_StartPopupCharUp.png", {1480, 640}, Counter, {130, 214, 204}, "", "", 0, {}, {{0, 0}, {1, 0.6f}}},
@@ -50,9 +50,7 @@ const StandIn rows[] = {
      .size = {250, 560},
      .shape = Panel,
      .colour = cream,
-     .emoji = "🌸",
-     .emojiPart = 0.22f,
-     .emojiAt = {0.565f, 0.08f}},
+     .marks = {{Panel, {{124, 80}, {34, 448}}, {226, 196, 170}}, {Nothing, {{113, 16}, {56, 56}}, {}, "🌸"}}},
     {"BPE_PAProgress.png", {26, 440}, Panel, {236, 80, 160}},
     {"BPE_PAProgressPoint.png", {38, 8}, Panel, {139, 53, 18}},
     character("BPE_PAGiftBox1_0.png", {92, 92}, "🎁 ⭐"),

@@ -1,6 +1,7 @@
 #include "events/lollipops/lollipop_storage.h"
 
 #include "engine/engine.h"
+#include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 
@@ -26,6 +27,7 @@ void changeLevel(long long by) {
 int getHowManyTimeUpgradeCandyStorage() { return possible(settings().getInt(levelKey)); }
 int getCandyStorage() { return lollipopsPerLevel * getHowManyTimeUpgradeCandyStorage(); }
 int lollipopRoom() { return std::max(getCandyStorage() - getBooster(lollipopBooster), 0); }
+std::string lollipopStockText() { return formatted("%d / %d", getBooster(lollipopBooster), getCandyStorage()); }
 int getCandyUpgradeDiamond() { return 50 * getHowManyTimeUpgradeCandyStorage(); }
 void INCCandyStorage(int levels) { changeLevel(levels); }
 void DECCandyStorage(int levels) { changeLevel(-1LL * levels); }

@@ -5,13 +5,11 @@
 #include "events/event_registry.h"
 #include "events/gifts.h"
 #include "foundation/progress/sums.h"
-#include "leveldata/progress.h"
 
 #include <algorithm>
 
 namespace {
 
-constexpr int platesEvent = 8;
 constexpr int lastCode = gift::tickets(4);
 constexpr auto roundKey = "PPEventLevel";
 constexpr auto freePlayKey = "PPEventFreePlayActivate";
@@ -28,10 +26,10 @@ void forgetGifts() {
 }  // namespace
 
 void activatePPEvent() {
-    if (isEventActive(platesEvent, false)) return;
+    if (isEventActive(event::pickPlate, false)) return;
     const OneFlush together;
     PPEventFreePlayEnable(true);
-    if (getReachTruckGlobal() >= 8) setEventActive(platesEvent, true);
+    introduceEventIfDue(event::pickPlate);
 }
 
 bool isPlatesFreePlayAvailable() { return settings().getBool(freePlayKey); }

@@ -138,6 +138,8 @@ void SignInSuccessfully() {
     });
 }
 
+void SignOutSuccessfully() { note("SignOut"); }
+
 void GetSignedInAccountName(const std::string& id) {
     fromHost([=] {
         UserID = id;

@@ -5,7 +5,7 @@
 
 // What the app around the game reports, under the names that the app uses. They may be called from any thread and with
 // any text; what they change is changed at the start of the game's next step. A text that names a flag only counts if
-// it is of the kind that belongs there, so that no report can touch the player's progress.
+// it is of the kind that belongs there, so that none of these can touch the player's progress.
 namespace callbacks {
 
 // The store. `result` is the flag that the purchase was started with, or a word about how it went.
@@ -25,6 +25,7 @@ void AdColonyVideoShown();
 
 // The player's account.
 void SignInSuccessfully();
+void SignOutSuccessfully();
 void GetSignedInAccountName(const std::string& id);
 void setUserCountry(const std::string& country);
 

@@ -33,7 +33,6 @@ constexpr Number onceForEveryone[] = {
 // What only means something until the game is closed.
 constexpr const char* offAtLaunch[] = {
     "isSavedUserData",
-    "GiveLoginReward",
     "SecondChanceVideo",
     "RoundReward",
     "isFileDownloadSuccess",

@@ -2,6 +2,7 @@
 
 #include "engine/engine.h"
 #include "foundation/globals.h"
+#include "foundation/progress/cloud_flags.h"
 #include "foundation/progress/sums.h"
 #include "foundation/progress/timers.h"
 
@@ -11,7 +12,7 @@ namespace {
 
 struct Currency {
     const char* balance;
-    const char* offlineDelta;  // spent minus earned while signed out
+    const char* offlineDelta;  // spent minus earned that the cloud has not heard of
 };
 constexpr Currency coins{"GameCoin", "GameCoinUpdateNew1"};
 constexpr Currency diamonds{"GameDiamond", "GameDiamondUpdateNew1"};
@@ -24,7 +25,9 @@ int balanceOf(const Currency& currency) { return std::max(settings().getInt(curr
 // The delta keeps the full amount, also where the balance didn't cover it.
 void change(const Currency& currency, long long amount) {
     settings().setInt(currency.balance, std::max(sumOf(balanceOf(currency), amount), 0));
-    if (!isSignIn) settings().setInt(currency.offlineDelta, sumOf(settings().getInt(currency.offlineDelta), -amount));
+    if (!isSignIn || !getGlobalDataOnce) {
+        settings().setInt(currency.offlineDelta, sumOf(settings().getInt(currency.offlineDelta), -amount));
+    }
     settings().flush();
     IsUpdateGDataBase = true;
 }
@@ -69,3 +72,9 @@ int getPurchaseTools() { return settings().getInt(tools.offlineDelta); }
 void ResetPurchaseCoin() { resetDelta(coins); }
 void ResetPurchaseDiamond() { resetDelta(diamonds); }
 void ResetPurchaseTools() { resetDelta(tools); }
+
+void forgetOfflineSpending() {
+    for (const Currency& currency : {coins, diamonds, tools}) {
+        if (settings().getInt(currency.offlineDelta) > 0) resetDelta(currency);
+    }
+}

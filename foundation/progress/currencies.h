@@ -19,10 +19,11 @@ void DECTools(int n);
 // Takes nothing while the player has unlimited hearts, unless `forced`: a heart given to somebody else.
 void DECHearts(int n, bool forced = false);
 
-// How much more was spent than earned while nobody was signed in. It is taken off what the cloud brings back.
+// How much more was spent than earned before the cloud's balance was read. It is taken off that balance.
 int getPurchaseCoin();
 int getPurchaseDiamond();
 int getPurchaseTools();
 void ResetPurchaseCoin();
 void ResetPurchaseDiamond();
 void ResetPurchaseTools();
+void forgetOfflineSpending();  // what was earned on top stays, and offsets later spending

@@ -32,7 +32,7 @@ const StandIn screens[] = {
      .caption = "Food Truck Party",
      .emojiPart = 0.12f,
      .ground = {128, 205, 96, 255}},
-    {"Complete_PopupBg.png", wholeScreen, Box, {24, 12, 44, 165}},
+    {"Complete_PopupBg.png", wholeScreen, Box, {24, 12, 44, 200}},
 };
 
 const StandIn popups[] = {
@@ -138,9 +138,9 @@ const StandIn levelPanel[] = {
     character("MEvent_LevelPAIcon.png", {84, 84}, "🐠", 0.8f),
     character("MEventOrderIcon0.png", {64, 64}, "🐠", 0.9f),
     character("MEventOrderIcon1.png", {64, 64}, "🐡", 0.9f),
-    character("MEventOrderIcon2.png", {64, 64}, "🐚", 0.9f),
-    character("MEventOrderIcon3.png", {64, 64}, "🦀", 0.9f),
-    character("MEventOrderIcon4.png", {64, 64}, "🌿", 0.9f),
+    character("MEventOrderIcon2.png", {64, 64}, "🐢", 0.9f),
+    character("MEventOrderIcon3.png", {64, 64}, "🐟", 0.9f),
+    character("MEventOrderIcon4.png", {64, 64}, "🐙", 0.9f),
     layer("JX2_ResCloseBoard.png", {140, 126}, red, {{0, 0}, {1, 0.33f}}, Round),
     {"JX2_ServeCombo_#.png", {170, 66}, Nothing, {}, "", "Combo #", 0.7f},
     {"JX2ServeCombo_#.png", {330, 112}, Ribbon, orange, "", "Combo #!", 0.52f},

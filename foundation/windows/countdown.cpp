@@ -29,6 +29,11 @@ std::string daysOrHours(double seconds) {
     return formatted("%.2d:%.2d", left / hour, left % hour / minute);
 }
 
+double secondsToMidnight() {
+    const std::tm now = localTime(wallClock());
+    return day - (now.tm_hour * hour + now.tm_min * minute + now.tm_sec);
+}
+
 Text* writeCountdown(Node* parent, Vec2 position, const TextLook& look, std::function<double()> secondsLeft,
                      std::string (*format)(double), const std::string& over) {
     return writeLiveText(parent, position, look, [secondsLeft = std::move(secondsLeft), format, over] {

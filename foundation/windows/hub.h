@@ -16,6 +16,7 @@ constexpr int achievements = 12321, settings = 12322, luckySpin = 12326, offer =
 constexpr int welcomeReward = 12329, gift = 12330, store = 12331, teams = 12339, lollipops = 12340;
 constexpr int happiness = 12342, carnival = 12343, freeReward = 12346, freePack = 12354, shortOfDiamonds = 12355;
 constexpr int heartShop = 12356, profile = 12358, mailbox = 12359, mysteryBox = 12361;
+constexpr int language = 12323, support = 12341, loginGift = 12345, rating = 12347;
 }  // namespace popup
 
 // The map, as the popups over it know it.

@@ -32,8 +32,10 @@ Text* writeLiveText(Node* parent, Vec2 position, const TextLook& look, std::func
 
 Text* writePlayerText(Node* parent, const std::string& text, Vec2 position, const TextLook& look, int mostLetters) {
     std::u32string letters = toLetters(text);
-    if (std::cmp_greater(letters.size(), mostLetters))
-        letters.replace(static_cast<std::size_t>(mostLetters), letters.npos, U"…");
+    if (std::cmp_greater(letters.size(), mostLetters)) {
+        letters.resize(static_cast<std::size_t>(mostLetters));
+        letters += U'…';
+    }
     std::ranges::replace_if(
         letters, [](char32_t letter) { return letter < ' '; }, U' ');
     Text* const label = writeText(parent, "", position, look);

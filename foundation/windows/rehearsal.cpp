@@ -1,6 +1,7 @@
 #include "foundation/windows/rehearsal.h"
 
 #include "engine/canvas.h"
+#include "engine/engine.h"
 
 #include <chrono>
 
@@ -14,7 +15,7 @@ void collect(Node& node, bool wanted, bool visible, std::vector<Node*>& things) 
 
 }  // namespace
 
-Rehearsal::Rehearsal(Node& screen) {
+Rehearsal::Rehearsal(Node& screen) : later_(pictures().inUse()) {
     collect(screen, true, true, things_);
     collect(screen, false, true, things_);
 }
@@ -31,4 +32,13 @@ void Rehearsal::draw(Canvas& canvas) {
         thing.draw(canvas);
         thing.setOpacity(opacity);
     }
+    canvas.setPlace({});
+    for (; !later_.empty() && Clock::now() < end; later_.pop_back()) {
+        constexpr Rect speck{{0, 0}, {16, 16}};
+        canvas.picture(later_.back(), speck, {});
+    }
+}
+
+Props::Props(const std::vector<std::string>& names) {
+    for (const std::string& name : names) pictures_.push_back(pictures().find(name));
 }

@@ -1,7 +1,9 @@
 #pragma once
 
 #include "engine/node.h"
+#include "engine/pictures.h"
 
+#include <string>
 #include <vector>
 
 // Draws the things of a screen that isn't shown yet, a few in each frame. So their pictures are painted when the screen
@@ -16,4 +18,14 @@ public:
 private:
     std::vector<Node*> things_;  // what will be seen at once comes first
     std::size_t drawn_ = 0;
+    std::vector<Picture> later_;  // what no thing shows yet: props, and the frames of animations
+};
+
+// Keeps the pictures at hand that a screen will ask for only later, so that they are rehearsed with it.
+class Props : public Node {
+public:
+    explicit Props(const std::vector<std::string>& names);
+
+private:
+    std::vector<Picture> pictures_;
 };

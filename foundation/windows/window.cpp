@@ -111,6 +111,15 @@ void Window::enterPartByPart(void (*comeIn)(Node* part, float delay)) {
     dimmer_->run(seq(wait(beat), fadeIn(0.3f)));
 }
 
+void Window::enterUnfolding() {
+    constexpr float unfolding = 0.3f;
+    PopupEntry(dimmer_, frame_);
+    for (Node* part : root_->childList()) {
+        if (part != frame_) PopupItemEntryShow(part, unfolding);
+    }
+    ignoreTaps(unfolding);
+}
+
 float Window::leave() { return NEW_popupExit(root_, dimmer_, this); }
 
 void Window::close() {
@@ -186,7 +195,7 @@ void Window::press(const Node* button) {
 void Window::answer(Node* tapped, const Reaction& reaction, TapPace pace) {
     if (busy() || !WalkThroughHint::lets(*tapped)) return;
     TapEffect(tapped);
-    ButtonSound();
+    if (pace.clicks) ButtonSound();
     WalkThroughHint::HintCallback(identityOf(*tapped));
     const Motion react = call([this, button = NodeRef(tapped), reaction] {
         if (button && !closing_) reaction();

@@ -17,6 +17,7 @@ class SC9Sprite;
 struct TapPace {
     float before = 0.2f;
     float after = 1;
+    bool clicks = true;
 };
 inline constexpr TapPace atOnce{0, 0.25f};   // for switches and tabs
 inline constexpr TapPace brisk{0.2f, 0.3f};  // for a window that stays, and whose buttons are tapped again and again
@@ -112,6 +113,8 @@ protected:
     virtual float leave();
     // For an enter() that brings in one part after the other, in drawing order.
     void enterPartByPart(void (*comeIn)(Node* part, float delay));
+    // For an enter() in which the frame unfolds upwards, and all else is there when it has.
+    void enterUnfolding();
 
     // A window over this one closes, in which the player may have bought something.
     virtual void uncovered() {}

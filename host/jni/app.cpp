@@ -10,7 +10,9 @@ void Java_com_drovemallik_vexbrane_jni_AndroidJNI_SignInSuccessfully(JNIEnv*, jc
     callbacks::SignInSuccessfully();
 }
 
-void Java_com_drovemallik_vexbrane_jni_AndroidJNI_SignOutSuccessfully(JNIEnv*, jclass) { callbacks::note("SignOut"); }
+void Java_com_drovemallik_vexbrane_jni_AndroidJNI_SignOutSuccessfully(JNIEnv*, jclass) {
+    callbacks::SignOutSuccessfully();
+}
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_GetSignedInAccountName(JNIEnv* env, jclass, jstring id) {
     callbacks::GetSignedInAccountName(text(env, id));

@@ -5,13 +5,6 @@
 
 namespace {
 
-jintArray javaNumbers(JNIEnv* env, const std::vector<int>& from) {
-    const auto length = static_cast<jsize>(from.size());
-    const jintArray to = env->NewIntArray(length);
-    env->SetIntArrayRegion(to, 0, length, from.data());
-    return to;
-}
-
 jvalue javaValue(JNIEnv* env, const HostApp::Argument& argument) {
     jvalue value{};
     if (const auto* one = std::get_if<std::string>(&argument)) value.l = javaText(env, *one);

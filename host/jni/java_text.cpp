@@ -28,6 +28,23 @@ std::vector<std::string> texts(JNIEnv* env, jobjectArray from) {
     return to;
 }
 
+std::vector<std::vector<std::string>> table(JNIEnv* env, jobjectArray from) {
+    std::vector<std::vector<std::string>> to;
+    for (jsize i = 0; from && i < env->GetArrayLength(from); ++i) {
+        const auto row = static_cast<jobjectArray>(env->GetObjectArrayElement(from, i));
+        to.push_back(texts(env, row));
+        env->DeleteLocalRef(row);
+    }
+    return to;
+}
+
+std::vector<int> numbers(JNIEnv* env, jintArray from) {
+    if (!from) return {};
+    std::vector<int> to(static_cast<std::size_t>(env->GetArrayLength(from)));
+    env->GetIntArrayRegion(from, 0, static_cast<jsize>(to.size()), to.data());
+    return to;
+}
+
 jstring javaText(JNIEnv* env, const std::string& from) {
     env->PushLocalFrame(4);
     const auto length = static_cast<jsize>(from.size());
@@ -47,5 +64,12 @@ jobjectArray javaTexts(JNIEnv* env, const std::vector<std::string>& from) {
         env->SetObjectArrayElement(to, static_cast<jsize>(i), element);
         env->DeleteLocalRef(element);
     }
+    return to;
+}
+
+jintArray javaNumbers(JNIEnv* env, const std::vector<int>& from) {
+    const auto length = static_cast<jsize>(from.size());
+    const jintArray to = env->NewIntArray(length);
+    env->SetIntArrayRegion(to, 0, length, from.data());
     return to;
 }

@@ -169,4 +169,35 @@ TEST_F(PicturesTest, AnAnimationTakesNumberedPictures) {
     EXPECT_FALSE(engine.pictures.keptAnimation("smoke"));
 }
 
+// The files are painted over meanwhile: what shows the new colour has been read again.
+TEST_F(PicturesTest, WhatTheNextSceneDoesNotUseIsLetGoAndComesBack) {
+    const auto paintAll = [this](Colour colour) {
+        for (const char* name : {"sheet.png", "kept.png", "dropped.png"}) writePng(name, paper(20, 20, colour));
+    };
+    const auto showAll = [this](std::initializer_list<const char*> names) {
+        Scene& scene = emptyScene();
+        for (float x = 0; const char* name : names) {
+            scene.add(std::make_unique<Sprite>(pictures().find(name)))->setPosition(x += 40, 50);
+        }
+        pass(0.1f);
+        look();
+    };
+    paintAll(red);
+    const std::string frame = "<dict><key>frame</key><string>{{0,0},{20,20}}</string></dict>";
+    writeSheet("<key>egg.png</key>" + frame + "<key>pan.png</key>" + frame);
+    ASSERT_TRUE(pictures().addSheet("sheet.plist"));
+    showAll({"kept.png", "dropped.png", "egg.png"});
+
+    paintAll(green);
+    showAll({"kept.png", "pan.png"});
+    showAll({"kept.png", "dropped.png", "egg.png"});
+    EXPECT_EQ(at(40, 50), red);
+    EXPECT_EQ(at(80, 50), green);
+    EXPECT_EQ(at(120, 50), red) << "one frame in use keeps its sheet";
+
+    showAll({});
+    showAll({"egg.png"});
+    EXPECT_EQ(at(40, 50), green);
+}
+
 }  // namespace

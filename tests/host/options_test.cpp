@@ -26,6 +26,7 @@ TEST(Options, ATriedLevelTouchesNobodysProgress) {
     EXPECT_EQ(options->level->subLevel, 3);
     EXPECT_EQ(options->itemLevel, 2);
     EXPECT_EQ(options->saveFolder, "");
+    EXPECT_EQ(options->cloudFile, "");
 }
 
 TEST(Options, KeepProgressInTheUsersDataFolder) {
@@ -36,6 +37,8 @@ TEST(Options, KeepProgressInTheUsersDataFolder) {
     setenv("XDG_DATA_HOME", "/data", 1);
     EXPECT_EQ(readOptions({}, wrong)->saveFolder, "/data/food-trucks");
     EXPECT_EQ(readOptions({"--picture", "a.png"}, wrong)->saveFolder, "");
+    EXPECT_EQ(readOptions({"--save", "second"}, wrong)->cloudFile, "/data/food-trucks/cloud.db");
+    EXPECT_EQ(readOptions({"--picture", "a.png"}, wrong)->cloudFile, "");
 }
 
 TEST(Options, SayWhatIsWrong) {
@@ -56,6 +59,8 @@ TEST(Options, SayWhatIsWrong) {
         {{"--level", "40-1-1"}, "--level can't be 40-1-1."},
         {{"--level", "35-1"}, "--level can't be 35-1."},
         {{"--items", "4"}, "--items can't be 4."},
+        {{"--player", "../Anna"}, "--player can't be ../Anna."},
+        {{"--player", "Leader"}, "--player can't be Leader."},
     };
     for (const auto& [words, expected] : cases) {
         std::string wrong;

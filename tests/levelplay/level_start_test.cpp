@@ -1,6 +1,8 @@
 #include "foundation/windows/pt_walkthrough.h"
 #include "tests/levelplay/level_game.h"
 
+#include <set>
+
 namespace {
 
 TEST_F(LevelGame, TheTargetIsShownAndThenCustomersCome) {
@@ -13,6 +15,25 @@ TEST_F(LevelGame, TheTargetIsShownAndThenCustomersCome) {
     EXPECT_EQ(waiting(), 0);  // still walking in
     pass(3.6f);
     EXPECT_EQ(waiting(), 1);
+}
+
+// The loading overlay paints whatever the level holds.
+TEST_F(LevelGame, ALevelHoldsFromItsStartWhatItShowsLater) {
+    show({.values = {1, 5}});
+    std::set<std::string> held;
+    for (const Picture& picture : pictures().inUse()) held.insert(picture.name);
+    passUntil(
+        [&] {
+            if (waiting() > 2) {
+                for (int dishes = 0; dishes < 3; ++dishes) serve(egg);
+            }
+            for (const Picture& picture : pictures().inUse()) {
+                EXPECT_FALSE(held.insert(picture.name).second) << picture.name;
+            }
+            return false;
+        },
+        15);
+    EXPECT_GT(panel().score().earnCombo(), 0);
 }
 
 TEST_F(LevelGame, AChosenBoosterPopsUpAfterTwoSeconds) {

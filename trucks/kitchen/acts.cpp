@@ -1,6 +1,6 @@
 #include "trucks/kitchen/acts.h"
 
-#include "engine/node.h"
+#include "engine/particles.h"
 #include "engine/random.h"
 #include "foundation/effects/kv_sound_action.h"
 #include "foundation/effects/motions.h"
@@ -91,6 +91,12 @@ Motion sized(float width, float height) {
 
 Motion faded(int opacity) {
     return callWith([=](Node& node) { node.setOpacity(opacity); });
+}
+
+Motion stopEmitting() {
+    return callWith([](Node& node) {
+        if (auto* const particles = dynamic_cast<Particles*>(&node)) particles->stop();
+    });
 }
 
 Motion pivot(Vec2 anchor) {

@@ -2,9 +2,9 @@
 
 #include "engine/motion.h"
 
+#include <concepts>
 #include <functional>
 #include <string>
-#include <type_traits>
 
 // What a picture knows when it is its turn.
 struct Cue {
@@ -55,3 +55,4 @@ Act pour(float from, float to);
 Motion sized(float width, float height);
 Motion faded(int opacity);
 Motion pivot(Vec2 anchor);
+Motion stopEmitting();  // of particles

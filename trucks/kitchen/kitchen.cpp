@@ -4,6 +4,7 @@
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/items.h"
+#include "foundation/windows/rehearsal.h"
 #include "foundation/windows/taps.h"
 #include "leveldata/goals.h"
 #include "leveldata/kitchen_effects.h"
@@ -43,6 +44,7 @@ void lift(Node& node, float globalZ) {
 
 Kitchen::Kitchen(const Plan& plan) : plan_(plan), taps_(*this), tutorial_(*this) {
     play_ = add(std::make_unique<Layer>(), 10);
+    add(std::make_unique<Props>(StationClock::laterPictures()));
     after(0.2f, [this] { playMusic(plan_.music); });
     TouchListener& touches = listen({
         .began =

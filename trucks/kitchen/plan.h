@@ -96,7 +96,7 @@ struct Hop {
     float step = 0;
     float seconds = 0;  // 0: they don't
     float height = 0;
-    std::vector<int> stay = {};  // the numbers of those that stay down
+    std::vector<int> stay = {};  // the numbers of those that stay down; so does one without a number
     bool squashes = false;
     float bowl = 0;  // how high the station itself hops with them
 };

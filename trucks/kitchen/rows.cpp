@@ -1,5 +1,7 @@
 #include "trucks/kitchen/rows.h"
 
+#include <algorithm>
+
 Row source(Place place, const std::string& name, int last, int feeds, Hop hop, ItemId item) {
     return {.kind = Kind::Source,
             .picture = name + "1.png",
@@ -55,6 +57,16 @@ std::vector<Step> operator+(std::vector<Step> steps, const std::vector<Step>& mo
 
 std::vector<Step> operator+(std::vector<Step> steps, Step last) {
     steps.push_back(std::move(last));
+    return steps;
+}
+
+std::vector<Step> focused(std::vector<Step> steps, const std::vector<Focus>& focuses) {
+    for (Step& step : steps) {
+        const auto focus = std::ranges::find(focuses, step.station, &Focus::station);
+        if (focus == focuses.end()) continue;
+        step.focus = focus->away;
+        if (focus->circle > 0) step.circle = focus->circle;
+    }
     return steps;
 }
 

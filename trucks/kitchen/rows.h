@@ -19,5 +19,12 @@ std::vector<Step> machineLesson(int starter, int machine, int plate, int place, 
 // One after the other.
 std::vector<Step> operator+(std::vector<Step>, const std::vector<Step>&);
 std::vector<Step> operator+(std::vector<Step>, Step);
+// The same steps with the circle so far from the place of these stations and, where that is given, so large.
+struct Focus {
+    int station;
+    Vec2 away;
+    float circle = 0;
+};
+std::vector<Step> focused(std::vector<Step>, const std::vector<Focus>&);
 // The same steps with the ring on those that wait.
 std::vector<Step> ringed(std::vector<Step>);

@@ -186,7 +186,8 @@ void Station::hop() {
     if (how.bowl > 0) run(jumpTo(home().at, how.bowl, how.seconds));
     float delay = 0;
     for (Piece& piece : pieces_) {
-        if (!piece.shown() || piece.node().parent() != this || std::ranges::count(how.stay, piece.number())) continue;
+        const bool loose = piece.node().parent() == this && piece.part().picture.find("%d") != std::string::npos;
+        if (!piece.shown() || !loose || std::ranges::count(how.stay, piece.number())) continue;
         piece.hop(how, delay);
         delay += how.step;
     }

@@ -2,9 +2,15 @@
 
 #include "engine/engine.h"
 #include "engine/progress.h"
+#include "engine/system.h"
 #include "foundation/effects/sound.h"
 #include "leveldata/kitchen_effects.h"
 #include "trucks/kitchen/plan.h"
+
+namespace {
+constexpr const char* flamePictures = "CommonProgressFire%d.png";
+constexpr int flameFrames = 10;
+}  // namespace
 
 StationClock::StationClock(const Ring& where)
     : MSSprite(getSpriteFrame("CommonProgressBack1.png")), fullScale_(where.scale) {
@@ -19,6 +25,13 @@ StationClock::StationClock(const Ring& where)
     flame_ = createTPSprite(this, "CommonProgressFire1.png", {30, 49}, -1);
     flame_->setTag(1020);
     flame_->setVisible(false);
+}
+
+std::vector<std::string> StationClock::laterPictures() {
+    std::vector<std::string> names{"CommonProgressBack2.png", "CommonProgressTop2.png", "CommonProgressFillNew2.png",
+                                   "JX2_BurnEffectBack.png"};
+    for (int frame = 1; frame <= flameFrames; ++frame) names.push_back(formatted(flamePictures, frame));
+    return names;
 }
 
 void StationClock::cook(float seconds, std::function<void()> done) {
@@ -40,7 +53,7 @@ void StationClock::burn(float seconds, std::function<void()> burnt) {
     dress(2);
     run(seq(wait(0.1f), scaleTo(fullScale_, 0.1f).eased(Ease::BackOut)));
     flame_->setVisible(true);
-    flame_->run(forever(play(pictures().animation("CommonProgressFire%d.png", 1, 10, 0.03f))));
+    flame_->run(forever(play(pictures().animation(flamePictures, 1, flameFrames, 0.03f))));
     count(seconds, "CommonProgressFillNew2.png", [this, burnt = std::move(burnt)] {
         Sound_FoodBurn();
         stop();

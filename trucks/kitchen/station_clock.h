@@ -3,6 +3,8 @@
 #include "foundation/windows/ms_sprite.h"
 
 #include <functional>
+#include <string>
+#include <vector>
 
 class Progress;
 struct Ring;
@@ -12,6 +14,7 @@ struct Ring;
 class StationClock : public MSSprite {
 public:
     explicit StationClock(const Ring&);
+    static std::vector<std::string> laterPictures();  // those of food that burns
 
     void cook(float seconds, std::function<void()> done);
     void burn(float seconds, std::function<void()> burnt);

@@ -17,6 +17,11 @@ public class RoundTrip {
     static native void openPage(String link);
     static native void showVideo(String tag);
     static native String userId();
+    static native int number(String key);
+    static native void sync(boolean write);
+    static native void joinTeam(String team);
+    static native String lastFriend();
+    static native String lastChatLine();
 
     static void expect(boolean holds, String what) {
         if (!holds) throw new AssertionError(what);
@@ -31,6 +36,43 @@ public class RoundTrip {
         return Array.get(Array.newInstance(type, 1), 0);
     }
 
+    static String[] list(String... texts) {
+        return texts;
+    }
+
+    static String[][] table(String[]... rows) {
+        return rows;
+    }
+
+    static void shareTheCloud() throws Exception {
+        AndroidJNI.SignInSuccessfully();
+        AndroidJNI.FBUserDetails(list("id", "name", null), list("anna", "Anna", "nobody's"));
+        AndroidJNI.LoadData();
+        step();
+        step();
+        expect(lastFriend().equals("Bért"), "the profile brings the friends");
+        expect(number("GameCoin") == 900, "a document is asked for and merged");
+
+        sync(false);
+        step();
+        expect(number("Truck_3_Level_1") == 2 && number("setTruckStatus_3") == 1, "all documents are merged");
+        sync(true);
+        AppActivity.writer.join();
+        expect(AppActivity.stored.get("GlobalData").get("GameCoin") == 900, "the app pulls the belongings");
+        expect(AppActivity.stored.get("TruckDoc_3").get("Truck_3_Level_1") == 2, "and the unlocked trucks");
+        expect(AppActivity.stored.get("Truck_3_ScoreDoc").size() == 60, "with their scores");
+        expect(!AppActivity.stored.containsKey("TruckDoc_4"), "but no locked one");
+
+        AndroidJNI.LBUserDetails(list("anna"), table(list("ID", "DisplayName")), table(list("anna", "Anna")));
+        AndroidJNI.LBTeamDetails(list("bert"), table(list("TeamID", "bert")), table(list("bert", "Bért")));
+        step();
+        joinTeam("bert");
+        step();
+        expect("bert [Member, anna] [2, Anna]".equals(AppActivity.submittedTeam), "a join reaches the app");
+        expect(number("Joined") == 1, "its answer counts");
+        expect(lastChatLine().equals("anna joined the team...."), "the chat comes back");
+    }
+
     public static void main(String[] libraries) throws Exception {
         for (String library : libraries) System.load(library);
         expect(GameModule.start(1136, 640, null, null), "the game starts without any folder");
@@ -43,7 +85,7 @@ public class RoundTrip {
         }
         AndroidJNI.ResumeView();
         step();
-        expect(reports == 48, "every report exists and bears nulls");
+        expect(reports == 80, "every report exists and bears nulls");
 
         String product = "YEScom.zelvinorath.tamberlouxin1.d5000";
         buy(5);
@@ -71,6 +113,7 @@ public class RoundTrip {
         step();
         expect(!flag("SpinVideo"), "the game survives an app that fails");
         expect(AndroidJNI.GetAccessModifier().length() == 3, "the access modifier has three letters");
+        shareTheCloud();
         System.out.println("The app and the game understand each other.");
     }
 }

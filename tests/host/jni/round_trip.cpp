@@ -1,9 +1,11 @@
+#include "cloud/data_save.h"
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "engine/typing.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
 #include "host/jni/java_text.h"
+#include "teams/friend_data.h"
 
 // What RoundTrip.java does and sees inside the running game.
 namespace {
@@ -31,4 +33,24 @@ void Java_RoundTrip_openPage(JNIEnv* env, jclass, jstring link) { demoClass::ope
 void Java_RoundTrip_showVideo(JNIEnv* env, jclass, jstring tag) { demoClass::showVideoAd(text(env, tag)); }
 
 jstring Java_RoundTrip_userId(JNIEnv* env, jclass) { return javaText(env, UserID); }
+
+jint Java_RoundTrip_number(JNIEnv* env, jclass, jstring key) { return settings().getInt(text(env, key)); }
+
+void Java_RoundTrip_sync(JNIEnv*, jclass, jboolean write) {
+    write ? DataSave::writeAllData() : DataSave::readAllData();
+}
+
+void Java_RoundTrip_joinTeam(JNIEnv* env, jclass, jstring team) {
+    demoClass::setMapUpdateCount("Joined");
+    DataSave::LBJoinTeam(text(env, team), UserID);
+}
+
+jstring Java_RoundTrip_lastFriend(JNIEnv* env, jclass) {
+    return javaText(env, FriendDetails.empty() ? "" : FriendDetails.back().name);
+}
+
+jstring Java_RoundTrip_lastChatLine(JNIEnv* env, jclass) {
+    const ChatEntry last = LBTChatTemp.empty() ? ChatEntry{} : LBTChatTemp.rbegin()->second;
+    return javaText(env, last.poster + " " + last.text);
+}
 }

@@ -51,6 +51,42 @@ public class AndroidJNI {
     public static native void getMountFilePath(String folder);
     public static native boolean isSoundFIleExist(String path);
 
+    // Documents.
+    public static native void LoadData();
+    public static native String getGlobalDocumentName();
+    public static native String[] getGlobalKeyName();
+    public static native int[] getGlobalKeyValue();
+    public static native int getTotalTrucksNum();
+    public static native boolean checkTruckLoadedOnce(int truck);
+    public static native String getTruckDocumentName(int truck);
+    public static native String[] getKeyName(int truck);
+    public static native int[] getKeyValue(int truck);
+    public static native boolean checkTruckScoreLoadedOnce(int truck);
+    public static native String getTruckScoreDocumentName(int truck);
+    public static native String[] getScoreKeyName(int truck);
+    public static native int[] getScoreKeyValue(int truck);
+    public static native void readDataCallback(String user, String document, String[] keys, int[] values);
+    public static native void readDataCallbackMAP(String user, String[] documents, String[][] keys, String[][] values);
+    public static native void readDataFailCallback();
+    public static native void readDataFailNoDocCallback(String document);
+    public static native void readDataAllDoneCallback();
+    public static native void writeDataCallbackDone();
+    public static native void writeDataCallbackFail();
+
+    // Friends, records and chat.
+    public static native void FBUserDetails(String[] keys, String[] values);
+    public static native void FBFriendUserDetails(String[][] friends);
+    public static native void LBUserDetails(String[] ids, String[][] keys, String[][] values);
+    public static native void LBTeamDetails(String[] ids, String[][] keys, String[][] values);
+    public static native void LBUserUpdateDetails(String[] ids, String[][] keys, String[][] values);
+    public static native void LBTeamUpdateDetails(String[] ids, String[][] keys, String[][] values);
+    public static native void LBTeamRemoveDetails(String[] ids);
+    public static native void LBChatDetails(String[] ids, String[][] keys, String[][] values);
+    public static native void LBChatUpdateDetails(String[] ids, String[][] keys, String[][] values);
+    public static native void LBChatReadAllHeartReqest(String[] ids, String[][] keys, String[][] values);
+    public static native void LBDataUpdateSuccessCB();
+    public static native void LBDataUpdateFailCB();
+
     // Without effect.
     public static native void CamaraCallback();
     public static native void SingleGalleryCallback();

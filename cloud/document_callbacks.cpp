@@ -1,0 +1,81 @@
+#include "cloud/document_callbacks.h"
+
+#include "cloud/data_save.h"
+#include "cloud/records.h"
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "foundation/app/host_inbox.h"
+#include "foundation/globals.h"
+#include "foundation/progress/currencies.h"
+
+#include <algorithm>
+
+namespace callbacks {
+
+void LoadData() {
+    fromHost([] {
+        if (!getGlobalDataOnce) DataSave::getGlobalData();
+    });
+}
+
+void readDataCallback(const std::string& user, const std::string& document, const Texts& keys,
+                      const std::vector<int>& values) {
+    DataSave::Numbers stored;
+    for (std::size_t i = 0; i < std::min(keys.size(), values.size()); ++i) stored.emplace(keys[i], values[i]);
+    fromHost([=] {
+        logLine("Database DR : UName : %s", user.c_str());
+        DataSave::getDataResult(user, document, stored);
+    });
+}
+
+void readDataFailCallback() {
+    fromHost([] {
+        logLine("readDataFailCallback");
+        isDataRecoverFail = true;
+    });
+}
+
+// There is nothing that a write could destroy, so the document counts as read.
+void readDataFailNoDocCallback(const std::string& document) {
+    fromHost([=] {
+        if (!isAnyLogin()) return;  // too late: it must not count for the next account
+        for (int truck = 1; truck <= lastTruck; ++truck) {
+            if (document == truckDocumentName(truck)) settings().setBool(document, true);
+        }
+        if (document == globalDocumentName) {
+            logLine("isDataRecoverFailNoDoc");
+            getGlobalDataOnce = isDataRecoverFailNoDoc = true;
+            forgetOfflineSpending();
+        }
+        settings().flush();
+    });
+}
+
+void readDataCallbackMAP(const std::string& user, const Texts& documents, const std::vector<Texts>& keys,
+                         const std::vector<Texts>& values) {
+    std::map<std::string, DataSave::Numbers> all;
+    for (std::size_t i = 0; i < std::min({documents.size(), keys.size(), values.size()}); ++i) {
+        DataSave::Numbers stored;
+        for (const auto& [key, text] : recordOf(keys[i], values[i])) stored.emplace(key, numberIn(text));
+        all.emplace(documents[i], std::move(stored));
+    }
+    fromHost([=] {
+        logLine("readDataCallbackMAP Check Temp==lbusercount====%zu", all.size());
+        DataSave::getDataResultWithMAP2(user, all);
+        isDataReadAllDone = true;
+    });
+}
+
+void readDataAllDoneCallback() {
+    fromHost([] { isDataReadAllDone = true; });
+}
+
+void writeDataCallbackDone() {
+    fromHost([] { isWriteDataDone = true; });
+}
+
+void writeDataCallbackFail() {
+    fromHost([] { isWriteDataFail = true; });
+}
+
+}  // namespace callbacks

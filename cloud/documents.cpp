@@ -1,0 +1,143 @@
+#include "cloud/documents.h"
+
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "foundation/app/truck_packs.h"
+#include "foundation/globals.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/trucks_progress.h"
+
+#include <algorithm>
+
+namespace {
+
+// By truck id, from 1. Stored documents have these keys, whatever the kitchens hold today.
+constexpr int lastItems[lastTruck] = {17, 11, 14, 13, 9,  14, 13, 14, 13, 14, 12, 12, 15, 14, 16, 17, 15, 15,
+                                      14, 13, 12, 17, 16, 13, 14, 15, 16, 16, 16, 16, 16, 15, 14, 18, 8,  15};
+constexpr int lastDishes[lastTruck] = {509, 509, 507, 509, 508, 510, 510, 510, 508, 511, 511, 511,
+                                       510, 509, 516, 513, 518, 518, 514, 508, 517, 509, 521, 510,
+                                       510, 510, 516, 513, 514, 516, 523, 510, 510, 514, 506, 513};
+constexpr int achievements = 25;
+constexpr int keyAnimations = 50;
+
+constexpr const char* products[] = {
+    "1.d250",         "1.d800",         "1.d1500",        "1.d15000",       "1.d5000",
+    "1.d40000",       "1.d500000",      "1.bundleoffer1", "1.bundleoffer2", "1.bundleoffer3",
+    "1.bundleoffer4", "1.bundleoffer5", "1.bundleoffer6", ".offer3",        ".offer4",
+    ".offer5",        ".secondchance1", ".secondchance2", ".secondchance3", ".heartpopup1",
+};
+
+void addStored(Document& document, const std::string& key) {
+    document.entries.push_back({key, settings().getInt(key)});
+}
+
+std::string scoreKey(int truck, int level, int subLevel) {
+    return formatted("UDTruckScore_%d_%d_%d", truck, level, subLevel);
+}
+
+}  // namespace
+
+Texts Document::keys() const {
+    Texts keys;
+    for (const Entry& entry : entries) keys.push_back(entry.key);
+    return keys;
+}
+
+std::vector<int> Document::values() const {
+    std::vector<int> values;
+    for (const Entry& entry : entries) values.push_back(entry.value);
+    return values;
+}
+
+std::string truckDocumentName(int truck) { return formatted("TruckDoc_%d", truck); }
+std::string scoreDocumentName(int truck) { return formatted("Truck_%d_ScoreDoc", truck); }
+
+// Where the progress store has a getter, the value comes from there: nonsense in one device's settings would win every
+// merge on all others.
+Document GlobalDataEntry() {
+    Document global{globalDocumentName, {{"GameCoin", getCoin()}, {"GameDiamond", getDiamond()}}};
+    for (const auto* key : {"GameTools", "LanguageID", "DifficultyMode", "UDFBLoginReward_", "HCandyStorage"}) {
+        addStored(global, key);
+    }
+    for (int id = 5000; id <= 5009; ++id) global.entries.push_back({formatted("Power_Counter_%d", id), getBooster(id)});
+    for (int truck = 1; truck <= lastTruck; ++truck) {
+        global.entries.push_back({formatted("setTruckStatus_%d", truck), getTruckStatus(truck), 1});
+    }
+    for (int truck = 1; truck <= lastTruck; ++truck) addStored(global, formatted("WatchAdCoin_%d", truck));
+    addStored(global, "CandyLevelCommon");
+    for (const int truck : getRedesignTruckList()) addStored(global, formatted("CheckKeyMismatch3_%d", truck));
+    addStored(global, "UserForRedesign5");
+    return global;
+}
+
+Document Truck_DataEntry(int truck) {
+    Document document{truckDocumentName(truck), {}};
+    const int levels = getTruckLevels(truck);
+    if (levels == 0) return document;
+
+    document.entries.push_back({formatted("setReachLevel_%d", truck), getReachLevel(truck), levels});
+    for (int id = 0; id <= lastItems[truck - 1]; ++id) addStored(document, formatted("ItemLevel_%d_%d", truck, id));
+    for (int id = 501; id <= lastDishes[truck - 1]; ++id) addStored(document, formatted("ItemLevel_%d_%d", truck, id));
+    for (int level = 1; level <= levels; ++level) {
+        document.entries.push_back({formatted("Truck_%d_Level_%d", truck, level), getNumberOfStar(truck, level)});
+    }
+    for (int n = 0; n < achievements; ++n) {
+        addStored(document, formatted("%dAchievement_Progress_%d", n, truck));
+        addStored(document, formatted("FoodTruck%dAchievement_%dClaimed", truck, n));
+    }
+    for (int level = 1; level <= keyAnimations; ++level) {
+        addStored(document, formatted("LevelKeyAnimState%d_%d", truck, level));
+    }
+    addStored(document, formatted("Truck_%d_InitOnce", truck));
+    return document;
+}
+
+Document getTruckScoresKey(int truck) {
+    Document scores{scoreDocumentName(truck), {}};
+    for (int level = 1; level <= getTruckLevels(truck); ++level) {
+        for (int sub = 1; sub <= 3; ++sub) {
+            scores.entries.push_back({scoreKey(truck, level, sub), getTruckLevelScore(truck, level, sub)});
+        }
+    }
+    return scores;
+}
+
+Document InAppDataEntry() {
+    Document purchases{inAppDocumentName, {}};
+    for (const std::string& flag : purchaseFlags()) addStored(purchases, flag.substr(flag.rfind('.') + 1));
+    return purchases;
+}
+
+Document shareDocument() {
+    Document shared{shareDocumentName, {}};
+    for (const auto* key : {"UDTopLevelNew", "UDReachTruckNew", "UDReachTruckLevelNew"}) addStored(shared, key);
+    return shared;
+}
+
+std::optional<Document> documentNamed(const std::string& name) {
+    if (name == globalDocumentName) return GlobalDataEntry();
+    if (name == inAppDocumentName) return InAppDataEntry();
+    if (name == shareDocumentName) return shareDocument();
+    for (int truck = 1; truck <= lastTruck; ++truck) {
+        if (name == truckDocumentName(truck)) return Truck_DataEntry(truck);
+        if (name == scoreDocumentName(truck)) return getTruckScoresKey(truck);
+    }
+    return std::nullopt;
+}
+
+bool isSeenByFriends(const std::string& documentName) {
+    return documentName == shareDocumentName || documentName.ends_with("_ScoreDoc");
+}
+
+Texts purchaseFlags() {
+    Texts flags;
+    for (const auto* product : products) flags.push_back(std::string("YEScom.zelvinorath.tamberlouxin") + product);
+    return flags;
+}
+
+std::string friendsKey(const std::string& user, const std::string& key) { return user + "_" + key; }
+
+int friendsScore(const std::string& user, int truck, int level, int subLevel) {
+    return std::max(settings().getInt(friendsKey(user, scoreKey(truck, level, subLevel))), 0);
+}

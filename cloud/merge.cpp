@@ -1,0 +1,131 @@
+#include "cloud/data_save.h"
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "foundation/globals.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/sums.h"
+#include "foundation/progress/trucks_progress.h"
+#include "leveldata/trucks.h"
+
+#include <algorithm>
+#include <utility>
+
+namespace {
+
+using Numbers = DataSave::Numbers;
+
+std::optional<int> valueOf(const Numbers& numbers, const std::string& key) {
+    const auto found = numbers.find(key);
+    return found == numbers.end() ? std::nullopt : std::optional(found->second);
+}
+
+void keepLarger(const Document& own, const Numbers& stored) {
+    for (const auto& [key, value, most] : own.entries) {
+        const auto other = valueOf(stored, key);
+        if (other && *other > value) settings().setInt(key, std::min(*other, most));
+    }
+}
+
+// Some documents hold the best scores under their second name, "UDTruckScoreNew_3_5_2". It raises the first one too.
+void keepScoresOfSecondName(const Document& scores, const Numbers& stored) {
+    for (const auto& entry : scores.entries) {
+        const std::string secondName = "UDTruckScoreNew" + entry.key.substr(entry.key.find('_'));
+        const auto other = valueOf(stored, secondName);
+        if (!other) continue;
+        const int best = std::max(*other, settings().getInt(secondName));
+        settings().setInt(secondName, best);
+        if (best > settings().getInt(entry.key)) settings().setInt(entry.key, best);
+    }
+}
+
+// Truck ids don't rise in play order, and the level only means something together with its truck.
+void keepFurther(const Numbers& stored) {
+    constexpr auto top = "UDTopLevelNew", truck = "UDReachTruckNew", level = "UDReachTruckLevelNew";
+    settings().setInt(top, std::max(settings().getInt(top), valueOf(stored, top).value_or(0)));
+
+    const int otherTruck = valueOf(stored, truck).value_or(0);
+    if (std::ranges::count(TruckSequence, otherTruck) == 0) return;
+    const int otherLevel = std::clamp(valueOf(stored, level).value_or(1), 1, getTruckLevels(otherTruck));
+    const std::pair own{getTruckIndex(settings().getInt(truck)), settings().getInt(level)};
+    if (std::pair{getTruckIndex(otherTruck), otherLevel} <= own) return;
+    settings().setInt(truck, otherTruck);
+    settings().setInt(level, otherLevel);
+}
+
+// What was spent while the cloud didn't hear of it comes off the cloud's balance: the device's has paid already.
+// True when there was any.
+bool settleSpending(Numbers& stored) {
+    bool settled = false;
+    for (const auto& [balance, spent] :
+         {std::pair{"GameCoin", getPurchaseCoin()}, std::pair{"GameDiamond", getPurchaseDiamond()},
+          std::pair{"GameTools", getPurchaseTools()}}) {
+        if (spent <= 0) continue;
+        stored[balance] = sumOf(stored[balance], -1LL * spent);
+        settled = true;
+    }
+    forgetOfflineSpending();
+    return settled;
+}
+
+void takeUpBelongings() {
+    getGlobalDataOnce = true;
+    DifficultyMode = settings().getInt("DifficultyMode");
+    LanguageID = settings().getInt("LanguageID");
+    if (settings().getInt("UDFBLoginReward_") == 1 || settings().getBool("CheckLoginOnce")) return;
+    settings().setBool("GiveLoginReward", true);
+    settings().setBool("CheckLoginOnce", true);
+    DataSave::SaveUserData();
+}
+
+void mergeBelongings(const Document& own, Numbers stored) {
+    const bool settled = settleSpending(stored);
+    keepLarger(own, stored);
+    takeUpBelongings();
+    if (isDataReadAllDone) isDataRecover = true;
+    if (!settings().getBool("isReadAllOnc")) {
+        settings().setBool("isReadAllOnc", true);
+        isDataSyncFirstTime = true;
+        DataSave::getInAppData();
+    }
+    if (!settled) return;
+    // Or the next read would bring back what was spent.
+    IsUpdateGDataBase = true;
+    DataSave::SaveGlobalData();
+}
+
+void mergeOwn(const Document& own, const Numbers& stored) {
+    settings().setBool(own.name, true);
+    if (own.name == globalDocumentName) return mergeBelongings(own, stored);
+
+    isDataRecover = true;
+    if (isDataReadAllDone) takeUpBelongings();
+    if (own.name == shareDocumentName) return keepFurther(stored);
+    keepLarger(own, stored);
+    if (isSeenByFriends(own.name)) keepScoresOfSecondName(own, stored);
+}
+
+void keepFriends(const std::string& user, const Document& kind, const Numbers& stored) {
+    if (!isSeenByFriends(kind.name)) return;
+    for (const auto& entry : kind.entries) {
+        if (const auto value = valueOf(stored, entry.key)) settings().setInt(friendsKey(user, entry.key), *value);
+    }
+}
+
+}  // namespace
+
+void DataSave::getDataResult(const std::string& user, const std::string& document, const Numbers& stored) {
+    const auto known = documentNamed(document);
+    if (user.empty() || !known) return;
+    const OneFlush together;
+    if (user == UserID) {
+        mergeOwn(*known, stored);
+    } else {
+        keepFriends(user, *known, stored);
+    }
+    settings().flush();
+}
+
+void DataSave::getDataResultWithMAP2(const std::string& user, const std::map<std::string, Numbers>& documents) {
+    const OneFlush together;
+    for (const auto& [name, stored] : documents) getDataResult(user, name, stored);
+}

@@ -1,0 +1,105 @@
+#include "cloud/sync_progress.h"
+
+#include "cloud/data_save.h"
+#include "engine/engine.h"
+#include "engine/system.h"
+#include "foundation/app/host_bridge.h"
+#include "foundation/globals.h"
+#include "foundation/translation.h"
+#include "foundation/windows/ms_sprite.h"
+
+#include <utility>
+
+namespace {
+
+constexpr int cardZ = 100000;
+constexpr int cardTag = 12344;
+constexpr int loadingOverlayTag = 12353;
+
+void forgetReadReports() { isDataRecoverFail = isDataRecoverFailNoDoc = isDataRecover = isDataReadAllDone = false; }
+void forgetWriteReports() { isWriteDataDone = isWriteDataFail = false; }
+
+}  // namespace
+
+void SyncProgress::open(Node& screen, Refresh refresh) {
+    if (!screen.child(cardTag)) screen.add(std::make_unique<SyncProgress>(std::move(refresh)), cardZ, cardTag);
+}
+
+void SyncProgress::watchFor(Node& screen, Refresh refresh) {
+    screen.every(0.05f, [&screen, refresh = std::move(refresh)] {
+        if (!isSignIn || !isDataSyncFirstTime) return;
+        if (stage().scene()->child(loadingOverlayTag)) return;  // left to the next screen
+        isDataSyncFirstTime = false;
+        open(screen, refresh);
+    });
+}
+
+SyncProgress::SyncProgress(Refresh refresh) : refresh_(std::move(refresh)) {
+    MSSprite* const card = picture("STP_SignInBTN.png", {568, 350});
+    createTPSprite(card, "STP_SignInBTNLogo.png", {54, 31});
+    status_ = writeText(
+        card, "Sync In Progress...", {124, 30},
+        {.font = fonts::light, .size = 40, .box = {280, 50}, .colour = {3, 106, 223}, .across = Across::Left});
+    status_->setAnchor({0, 0.5f});
+
+    forgetReadReports();
+    forgetWriteReports();
+    DataSave::readAllData();
+    updateEveryFrame();
+}
+
+// A sync that went with its screen is made up for on the next one.
+SyncProgress::~SyncProgress() {
+    if (stage_ != Stage::Over) isDataSyncFirstTime = true;
+}
+
+void SyncProgress::enter() { dimmer()->setOpacity(255); }
+
+void SyncProgress::update(float seconds) {
+    waited_ += seconds;
+    if (stage_ == Stage::Reading) return awaitRead();
+    if (stage_ == Stage::Writing) return awaitWrite();
+}
+
+bool SyncProgress::givesUp() const {
+    constexpr float withoutConnection = 6;
+    constexpr float withoutAnswer = 30;
+    return waited_ >= withoutAnswer || (waited_ >= withoutConnection && !demoClass::CheckInternetConnection());
+}
+
+void SyncProgress::awaitRead() {
+    if (!isDataReadAllDone && givesUp()) {
+        logLine("sync : No INternet : isDataRecoverFail = %d", isDataRecoverFail);
+        isDataRecoverFail = true;
+    }
+    if (isDataRecoverFail || isDataRecoverFailNoDoc) {
+        logLine("sync :  : isDataRecoverFail = %d", isDataRecoverFail);
+        logLine("sync :  : isDataRecoverFailNoDoc = %d", isDataRecoverFailNoDoc);
+        forgetReadReports();
+        return finish(false, 1, {});
+    }
+    if (!isDataReadAllDone) return;
+    logLine("Sync Read Done");
+    isDataSyncFirstTime = false;  // if this read has raised it, this is that sync
+    forgetReadReports();
+    forgetWriteReports();
+    stage_ = Stage::Writing;
+    waited_ = 0;
+    DataSave::writeAllData();
+}
+
+void SyncProgress::awaitWrite() {
+    if (!isWriteDataDone && !isWriteDataFail && !givesUp()) return;
+    logLine("Sync Done");
+    finish(isWriteDataDone && !isWriteDataFail, 2, refresh_);  // what was read is merged either way
+    forgetWriteReports();
+}
+
+void SyncProgress::finish(bool succeeded, float shownFor, Refresh refresh) {
+    stage_ = Stage::Over;
+    status_->setText(MultiLanguage(succeeded ? "Data Sync Success!" : "Data Sync Failed. Try Again!"));
+    after(shownFor, [this, refresh = std::move(refresh)] {
+        if (refresh) stage().show(refresh());
+        remove();
+    });
+}

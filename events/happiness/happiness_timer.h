@@ -1,0 +1,21 @@
+#pragma once
+
+#include "events/happiness/happiness_goals.h"
+#include "foundation/windows/window.h"
+
+#include <vector>
+
+// Counts down the seconds of a happiness goal. Closing it earlier gives the goal up.
+class HappinessTimer : public Window {
+public:
+    // `finished` is heard a second after it has shown 0.
+    HappinessTimer(const HappinessGoal&, Reaction finished);
+
+private:
+    void enter() override;
+    float leave() override;
+
+    Node* frame_;
+    Text* seconds_;
+    std::vector<Node*> parts_;  // they come once the frame is there
+};

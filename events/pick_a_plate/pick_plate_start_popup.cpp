@@ -1,0 +1,70 @@
+#include "events/pick_a_plate/pick_plate_start_popup.h"
+
+#include "engine/system.h"
+#include "events/pick_a_plate/plate_looks.h"
+#include "events/pick_a_plate/plate_run.h"
+#include "foundation/globals.h"
+#include "foundation/translation.h"
+#include "foundation/windows/hub.h"
+#include "foundation/windows/sc9_sprite.h"
+#include "foundation/windows/walk_through_hint.h"
+
+namespace {
+
+constexpr Vec2 playAt{568, 136};
+constexpr Vec2 noteAt{566, 67};
+constexpr Colour buttonOutline{20, 86, 0};
+const TextLook noteLook{.size = 45, .box = {300, 45}};
+
+// In the day's last minute the free play comes back, for the popup's next opening.
+std::string TimerStart() {
+    const std::tm now = localTime(wallClock());
+    const int hours = 23 - now.tm_hour;
+    const int minutes = 59 - now.tm_min;
+    if (hours == 0 && minutes == 0 && !isPlatesFreePlayAvailable()) PPEventFreePlayEnable(true);
+    const std::string words = MultiLanguage("Free Play After");
+    const bool over = isPlatesFreePlayAvailable();
+    return formatted("%s %02dh %02dm", words.c_str(), over ? 0 : hours, over ? 0 : minutes);
+}
+
+}  // namespace
+
+PickPlate_StartPopup::PickPlate_StartPopup() {
+    addPlatesFrame(root(), {566, 299}, {535, 570}, "Pick Your Gift", -10);
+    picture("PPE_StartBanner.png", {580, 336});
+    text("Rewards upgrade with each round!", {566, 517}, {.size = 45, .box = {380, 45}, .bold = true});
+    text("Collect your rewards and stop any time!", {566, 462},
+         {.size = 45, .box = {370, 45}, .colour = {206, 224, 255}, .bold = true});
+    if (isPlatesFreePlayAvailable() || WalkThroughHint::running()) {
+        offerFreePlay();
+    } else {
+        offerPaidPlay();
+    }
+    closeButton({824, 573});
+    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+}
+
+void PickPlate_StartPopup::offerFreePlay() {
+    const Reaction play = [this] {
+        PPEventFreePlayEnable(false);
+        startRun();
+    };
+    button("Sc9Pop_GreenBTN.png", playAt, "Free Play", play,
+           {.size = {278, 86}, .letters = 50, .outline = buttonOutline})
+        ->setIdentity(freePlayButton);
+    text("Daily Free Plays!", noteAt, noteLook);
+}
+
+void PickPlate_StartPopup::offerPaidPlay() {
+    Node* const play = addPaidPlayButton(root(), playAt, platesEntryPrice, buttonOutline);
+    const Reaction pay = [this, play] {
+        if (!payDiamonds(platesEntryPrice, play, shortOfDiamondsToPlay)) return;
+        root()->run(seq(wait(1), call([this] { startRun(); })));
+    };
+    onTap(play, pay, atOnce);
+    writeLiveText(root(), noteAt, noteLook, TimerStart);
+}
+
+void PickPlate_StartPopup::startRun() {
+    if (Hub* const map = Hub::around(*this)) map->OpenPopup(popup::plates);
+}

@@ -1,0 +1,8 @@
+#pragma once
+
+#include <memory>
+
+class Scene;
+
+// The map as a player finds it who doesn't come from a level: its second page once they have a truck there.
+std::unique_ptr<Scene> createFarthestMapPage();

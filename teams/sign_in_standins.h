@@ -1,0 +1,4 @@
+#pragma once
+
+// For the invitation to sign in, the question before signing out and the gift.
+void addSignInStandIns();
