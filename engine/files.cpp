@@ -3,6 +3,8 @@
 #include "engine/system.h"
 #include "engine/tones.h"
 
+#include <sys/stat.h>
+
 #include <filesystem>
 #include <fstream>
 #include <iterator>
@@ -11,16 +13,16 @@ namespace fs = std::filesystem;
 
 namespace {
 
-bool climbs(const fs::path& path) {
-    for (const auto& part : path) {
-        if (part == "..") return true;
-    }
-    return false;
+// Every sprite that is made asks for a file, so paths stay plain texts here: std::filesystem takes each one apart.
+bool climbs(const std::string& path) { return ('/' + path + '/').find("/../") != std::string::npos; }
+
+bool isFile(const std::string& path) {
+    struct stat about {};
+    return stat(path.c_str(), &about) == 0 && S_ISREG(about.st_mode);
 }
 
-bool isFile(const fs::path& path) {
-    std::error_code ignored;
-    return fs::is_regular_file(path, ignored);
+std::string within(const std::string& folder, const std::string& name) {
+    return folder.empty() || folder.ends_with('/') ? folder + name : folder + '/' + name;
 }
 
 }  // namespace
@@ -29,17 +31,16 @@ void Files::addSearchFolder(const std::string& folder) { folders_.push_back(fold
 
 void Files::setWritableFolder(const std::string& folder) { writable_ = folder; }
 
-std::string Files::writablePath() const { return (fs::path(writable_) / "").string(); }
+std::string Files::writablePath() const { return within(writable_, ""); }
 
 bool Files::exists(const std::string& name) const { return toneFor(name) || !resolve(name).empty(); }
 
 std::string Files::resolve(const std::string& name) const {
     if (name.empty() || climbs(name)) return {};
-    if (fs::path(name).is_absolute()) return isFile(name) ? name : std::string();
-    if (const fs::path path = fs::path(mounted_) / name; !mounted_.empty() && isFile(path)) return path.string();
+    if (name.starts_with('/')) return isFile(name) ? name : std::string();
+    if (!mounted_.empty() && isFile(within(mounted_, name))) return within(mounted_, name);
     for (const auto& folder : folders_) {
-        const fs::path path = fs::path(folder) / name;
-        if (isFile(path)) return path.string();
+        if (isFile(within(folder, name))) return within(folder, name);
     }
     return {};
 }

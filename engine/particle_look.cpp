@@ -52,7 +52,8 @@ struct PlainLook {
 };
 
 const PlainLook plainLooks[] = {
-    {"burn", cloud, {50, 42, 38, 170}},          {"steam", cloud, {232, 236, 240, 150}},
+    {"burn", cloud, {50, 42, 38, 170}},          {"steam", cloud, {232, 236, 240, 90}},
+    {"bdff", cloud, {232, 236, 240, 50}},        {"decorpart", flakes, {255, 255, 255, 200}},
     {"smoke", cloud, {190, 190, 195, 150}},      {"snow", flakes, {255, 255, 255, 240}},
     {"bubble", bubbles, {255, 252, 235, 200}},   {"fire", flames, {255, 150, 40, 210}},
     {"grill", embers, {255, 120, 30, 230}},      {"pour", pouring, {255, 235, 205, 220}},

@@ -23,15 +23,15 @@ const StandIn account[] = {
     character("FBLoginBTNRound.png", {170, 170}, "✨", 0.16f, {0.5f, 0.91f}),
     {"FBProfileBTNBorder.png", {60, 60}, Nothing},
     {"FbGameRequest.png", {142, 116}, Round, blue, "💌", "", 0.42f, {0.52f, 0.7f}},
-    {"N1_PTMainSetting.png", {62, 62}, Disc, blue, "⚙️", "", 0.66f},
+    {"N1_PTMainSetting.png", {62, 62}, Disc, white, "⚙️", "", 0.66f},
     {"N1_PTMainSupport.png", {70, 70}, Disc, purple, "💬", "", 0.6f},
 };
 
 const StandIn settingsWindow[] = {
     {"NWSTClose.png", closeButton, Disc, red, "", "×", 0.85f},
     // The tabs are turned, so they are round.
-    layer("NWSTP_TabBTN.png", {240, 200}, amber, {{0.0833f, 0}, {0.8333f, 1}}, Disc),
-    {"NWSTP_TabBTNUp#.png", {208, 130}, Nothing},
+    {"NWSTP_TabBTN.png", {210, 212}, Disc, amber},
+    {"NWSTP_TabBTNUp#.png", {180, 152}, Nothing},
     character("RE_PP_SoundONICON.png", {52, 52}, "🔊"),
     character("RE_PP_SoundOFFICON.png", {52, 52}, "🔇"),
     character("RE_PP_MusicONICON.png", {52, 52}, "🎵"),
@@ -71,7 +71,7 @@ const StandIn rating[] = {
     character("NWRateFood2.png", {100, 100}, "🍕"),
     character("NWRateFood3.png", {100, 100}, "🍩"),
     {"NWRateDntAskBG.png", {224, 44}, Panel, purple},
-    {"NWRateRightBox.png", {30, 30}, Panel, white},
+    {"NWRateRightBox.png", {28, 28}, Box, white},
     character("NWRateRight.png", {36, 36}, "✅", 0.95f),
 };
 

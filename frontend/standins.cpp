@@ -48,7 +48,7 @@ const StandIn menu[] = {
     character("MainBGFlower1.png", {130, 130}, "🌷"),
     character("MainBGFlower2.png", {120, 120}, "🌼"),
     character("MainBGFlower3.png", {360, 300}, "🌺", 0.4f, {0.75f, 0.72f}),
-    character("MainCharacter1.png", {300, 580}, "👩‍🍳", 0.9f, {0.55f, 0.77f}),
+    character("MainCharacter1.png", {300, 580}, "👩‍🍳", 0.7f, {0.6f, 0.735f}),
     layer("MainStove1.png", {440, 250}, steel, {{0, 0}, {1, 0.74f}}, Oven),
     {"MainStove3.png", {260, 170}, Pan, {70, 74, 92, 255}},
     {"MainStove#.png", {440, 250}, Nothing},

@@ -1,7 +1,7 @@
 #include "levelplay/in_level_boosters.h"
 
-#include "events/achievements.h"
-#include "events/daily_tasks.h"
+#include "events/achievements/achievements.h"
+#include "events/daily_tasks/daily_tasks.h"
 #include "foundation/effects/sound.h"
 #include "foundation/progress/boosters.h"
 #include "levelplay/counter.h"

@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "events/daily_tasks.h"
+#include "events/daily_tasks/daily_tasks.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"

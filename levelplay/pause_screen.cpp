@@ -1,7 +1,7 @@
 #include "levelplay/pause_screen.h"
 
 #include "engine/engine.h"
-#include "events/achievements.h"
+#include "events/achievements/achievements.h"
 #include "foundation/effects/sound_switch.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"

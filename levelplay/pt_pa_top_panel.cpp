@@ -3,7 +3,7 @@
 #include "engine/engine.h"
 #include "engine/random.h"
 #include "engine/system.h"
-#include "events/achievements.h"
+#include "events/achievements/achievements.h"
 #include "events/aquarium/orders.h"
 #include "events/event_registry.h"
 #include "events/ice_cream/flowers.h"

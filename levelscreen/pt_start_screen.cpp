@@ -2,7 +2,7 @@
 
 #include "cloud/data_save.h"
 #include "engine/engine.h"
-#include "events/daily_tasks.h"
+#include "events/daily_tasks/daily_tasks.h"
 #include "foundation/app/truck_packs.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/popup_effects.h"

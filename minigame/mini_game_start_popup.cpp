@@ -59,7 +59,7 @@ void MiniGame_StartPopup::addBoard() {
                           .outline = {124, 58, 4},
                           .outlineWidth = 2};
     picture("MGS_Board.png", {608, 370});
-    picture("MGS_Character.png", {318, 350});
+    picture("MGS_Character.png", {325, 350});
     text("Play Fast", {505, 475}, slogan);
     picture("MGS_PlaySmall.png", {608, 475});
     text("Win Fast", {711, 475}, slogan);

@@ -30,10 +30,10 @@ static_assert(std::size(foods) == carnivalFoods);
 
 const StandIn start[] = {
     {"MiniGame_Button.png", {84, 84}, Disc, purple, "🎪", "", 0.66f},
-    {"MGS_Popup.png", {640, 450}, Frame, purple},
+    {"MGS_Popup.png", {640, 484}, Frame, purple},
     {"MGS_Title.png", {440, 96}, Ribbon, red, "", "Food Carnival", 0.46f},
     {"MGS_Board.png", {390, 290}, Panel, {252, 214, 150, 255}},
-    character("MGS_Character.png", {190, 230}, "👩‍🍳 🎪", 0.95f),
+    character("MGS_Character.png", {170, 230}, "👩‍🍳", 0.95f),
     character("MGS_PlaySmall.png", {44, 44}, "⚡", 0.95f),
     character("MGS_CustomerIcon.png", {72, 72}, "👥", 0.95f),
     character("MGS_PlayBtnDiamond.png", {36, 36}, "💎", 0.95f),

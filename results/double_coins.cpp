@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "events/daily_tasks.h"
+#include "events/daily_tasks/daily_tasks.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/popup_effects.h"

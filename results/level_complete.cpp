@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "events/daily_tasks.h"
+#include "events/daily_tasks/daily_tasks.h"
 #include "events/daily_tasks/task_progress.h"
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/effects/popup_effects.h"

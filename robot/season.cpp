@@ -5,6 +5,7 @@
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/trucks_progress.h"
+#include "leveldata/goals.h"
 #include "leveldata/trucks.h"
 #include "levelplay/counter.h"
 #include "levelplay/level_score.h"
@@ -18,6 +19,18 @@ namespace {
 constexpr float frame = 1.0f / 60;
 constexpr float longest = 600;  // seconds; a level that takes longer hangs
 constexpr int framesPerThought = 15;
+constexpr int combosPerDish = 4;  // coins, as the chef plays
+
+// Whether the level that is set asks for more coins than all its orders would bring.
+bool paysTooLittle() {
+    if (LevelGoalType.empty() || LevelGoalType.front() != Goal::Coins) return false;
+    int coins = 0;
+    for (const auto& order : CustOrder) {
+        for (const int dish : order)
+            coins += getActivityCoin(dish) + static_cast<int>(getIngredients(dish).size()) + combosPerDish;
+    }
+    return coins < LevelGoalValue.front();
+}
 }  // namespace
 
 LevelPlayed playLevel(int truck, int level, int subLevel) {
@@ -49,21 +62,19 @@ LevelPlayed playLevel(int truck, int level, int subLevel) {
 
 void buyUpgrades(int truck) {
     const auto offered = [truck](const Item& item) {
-        return item.canBeUpgraded() && item.nextUpgradeCost() <= getCoin() &&
-               getItemUnlockLevel(truck, item.id, item.level + 1) <= getReachLevel(truck);
-    };
-    // What makes the kitchen faster comes before what only pays better.
-    const auto better = [](const Item& a, const Item& b) {
-        const bool faster = !a.count.empty();
-        return faster != !b.count.empty() ? faster : a.nextUpgradeCost() < b.nextUpgradeCost();
+        return item.canBeUpgraded() && getItemUnlockLevel(truck, item.id, item.level + 1) <= getReachLevel(truck);
     };
     while (true) {
+        // What makes the kitchen faster comes first and is saved for, unless the dishes must pay better.
+        const auto rank = [prices = paysTooLittle()](const Item& item) {
+            return std::pair(item.count.empty() != prices, item.nextUpgradeCost());
+        };
         const Item* best = nullptr;
         for (int id = ItemStart; id <= ItemEnd; ++id) {
             const Item& item = CMNGetItemDetails(id);
-            if (offered(item) && (!best || better(item, *best))) best = &item;
+            if (offered(item) && (!best || rank(item) < rank(*best))) best = &item;
         }
-        if (!best) return;
+        if (!best || best->nextUpgradeCost() > getCoin()) return;
         DECCoin(best->nextUpgradeCost());
         setItemLevel(truck, best->id, best->level + 1);
         CMNUpdateItemLevel();
@@ -76,6 +87,7 @@ std::vector<LevelPlayed> playSeason(int truck, int levels) {
         for (int subLevel = 1; subLevel <= 3; ++subLevel) {
             setReachLevel(truck, level);  // a lost level doesn't end the season
             CMNCfgOnLevelScreen(truck);
+            GenerateOrderAndTargetGlobal(truck, level, subLevel);
             buyUpgrades(truck);
             played.push_back(playLevel(truck, level, subLevel));
         }

@@ -14,7 +14,7 @@ struct LevelPlayed {
 // Plays one part of a level from its first customer to its result, as the running game would show it.
 LevelPlayed playLevel(int truck, int level, int subLevel);
 
-// Buys every upgrade that is offered and can be paid.
+// Buys the upgrades that are offered, the most useful first, for as long as the coins last.
 void buyUpgrades(int truck);
 
 // The truck's levels in order, with all their parts, buying upgrades with what they paid.

@@ -16,7 +16,7 @@ Vec2 middleOf(const Node& node) { return {node.size().width / 2, node.size().hei
 
 Node* createAmount(Node* parent, int amount, Vec2 rightEnd) {
     MSSprite* const plate = createTPSprite(parent, "Gift_CounterBG.png", rightEnd, 1);
-    plate->setAnchor({1, 0.5f});
+    plate->setAnchor({1, 0});
     plate->setScale(0);
     writeText(plate, std::to_string(amount), middleOf(*plate),
               {.font = fonts::title, .size = 28, .box = plate->size(), .colour = {255, 255, 255}});

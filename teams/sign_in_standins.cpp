@@ -20,7 +20,7 @@ const StandIn signIn[] = {
     {"Gift_TitleBG.png", {380, 92}, Ribbon, {150, 84, 205, 255}},
     {"Gift_CounterBG.png", {54, 32}, Panel, {226, 70, 190, 255}},
     {"STP_SignInBTN.png", {450, 62}, Panel, {244, 250, 255, 255}},
-    character("STP_SignInBTNLogo.png", {44, 44}, "👤", 0.9f),
+    character("STP_SignInBTNLogo.png", {44, 44}, "👤", 0.7f, {0.35f, 0.5f}),
 };
 
 }  // namespace

@@ -18,11 +18,13 @@
 // The same row always gives the same orders, so they are kept as data and the game draws nothing.
 
 #include "engine/random.h"
+#include "foundation/globals.h"
 #include "leveldata/goals.h"
 #include "leveldata/level_check.h"
 #include "leveldata/truck_config.h"
 #include "leveldata/trucks.h"
 #include "trucks/all_trucks.h"
+#include "trucks/kitchen/plan.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -105,16 +107,30 @@ std::vector<int> drawSizes(const Summary& summary, int customers) {
     return sizes;
 }
 
-// The dishes of one line of the kitchen share their first ingredient.
-int lineOf(const TruckTables& tables, int dish) {
-    return tables.dishes[static_cast<std::size_t>(dish - TruckConfig::firstDish)].ingredients.front();
+// The row that has the work with a dish: its holders, or the oven that they share with others.
+int findLine(int dish) {
+    std::vector<const Row*> rows;
+    for (const Line* const line : planOf(RunningTruck)->lines) {
+        for (const Row& row : line->rows) rows.push_back(&row);
+    }
+    const auto makesIt = [dish](const Row* row) { return std::ranges::count(row->recipes, dish, &Recipe::dish) > 0; };
+    const auto holders = std::ranges::find_if(rows, makesIt);
+    if (holders == rows.end()) return dish;
+    const int id = (*holders)->places.front().id;
+    const auto source = std::ranges::find_if(rows, [id](const Row* row) { return row->feeds && row->onto == id; });
+    return source == rows.end() ? id : (*source)->feeds;
+}
+
+int lineOf(int dish) {
+    static std::map<int, int> found;
+    return found.contains(dish) ? found[dish] : found[dish] = findLine(dish);
 }
 
 // One of the dishes, from any line as likely as from another.
 int drawDish(const TruckTables& tables, const std::vector<int>& dishes) {
     std::map<int, std::vector<int>> lines;
     for (const auto& dish : tables.dishes) {
-        if (std::count(dishes.begin(), dishes.end(), dish.id)) lines[lineOf(tables, dish.id)].push_back(dish.id);
+        if (std::count(dishes.begin(), dishes.end(), dish.id)) lines[lineOf(dish.id)].push_back(dish.id);
     }
     const auto any = [](const auto& list) { return randomInt(0, static_cast<int>(list.size()) - 1); };
     const auto& line = std::next(lines.begin(), any(lines))->second;
@@ -180,10 +196,10 @@ bool fits(const Summary& summary, const std::vector<Order>& orders) {
 }
 
 // How many dishes more than its share the busiest line of the kitchen has to make.
-double unevenness(const TruckTables& tables, const std::vector<Order>& orders) {
+double unevenness(const std::vector<Order>& orders) {
     std::map<int, int> lines;
     for (const auto& order : orders) {
-        for (const int dish : order) ++lines[lineOf(tables, dish)];
+        for (const int dish : order) ++lines[lineOf(dish)];
     }
     const auto fewer = [](const auto& a, const auto& b) { return a.second < b.second; };
     const auto busiest = std::max_element(lines.begin(), lines.end(), fewer)->second;
@@ -195,7 +211,7 @@ double unevenness(const TruckTables& tables, const std::vector<Order>& orders) {
 double distance(const TruckTables& tables, const LevelRow& row) {
     const auto served = servedOrders(row);
     const double dishes = countDishes(served);
-    const double busy = unevenness(tables, served);
+    const double busy = unevenness(served);
     if (row.target == Goal::Dishes) return busy + std::abs(dishes - row.amount - 3);
     if (row.target == Goal::Likes) {
         const double perOrder = 1.0 + 0.04 * std::min(row.level, 20);
@@ -239,10 +255,11 @@ void print(const std::vector<Order>& orders) {
 int main(int count, char** arguments) {
     const int truck = count > 1 ? std::atoi(arguments[1]) : 0;
     addAllTrucks();
-    if (!truckHasKitchen(truck)) {
-        std::cerr << "write_orders TRUCK < levels.cpp, for a truck that has its items and dishes\n";
+    if (!planOf(truck)) {
+        std::cerr << "write_orders TRUCK < levels.cpp, for a truck that has its menu and its plan\n";
         return 1;
     }
+    RunningTruck = truck;
     const auto& tables = truckConfig(truck).tables();
 
     int failed = 0;

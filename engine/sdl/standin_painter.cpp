@@ -247,14 +247,16 @@ SDL_Surface* paintStandIn(const StandIn& look, const std::string& pictureName) {
                     {part.origin * scale, {part.size.width * scale, part.size.height * scale}});
     }
     const auto [width, height] = look.size;
-    if (isBackdrop(look.shape)) {
+    const Rect area{{look.area.origin.x * width, look.area.origin.y * height},
+                    {look.area.size.width * width, look.area.size.height * height}};
+    if (isBackdrop(look.shape) && area.size.width + area.size.height == width + height) {
         paintBackdrop(paper, look, wordsOf(look.emoji));
+    } else if (isBackdrop(look.shape)) {
+        Paper smaller(area.size, pixelsPerPoint(look), {{0, 0}, area.size});
+        paintBackdrop(smaller, look, wordsOf(look.emoji));
+        paper.paste(smaller.take(), area);
     } else {
-        const Rect& area = look.area;
-        paintShape(
-            paper, look.shape,
-            {{area.origin.x * width, area.origin.y * height}, {area.size.width * width, area.size.height * height}},
-            look.colour);
+        paintShape(paper, look.shape, area, look.colour);
         paintCharacters(paper, look);
     }
     if (!look.caption.empty()) {

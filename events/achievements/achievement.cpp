@@ -100,7 +100,7 @@ void Achievement::ClaimButtonPressed(Node* row, int achievement, Node* diamond) 
     fill(row, achievement);
 }
 
-// Once in the game's life. Any touch sends the mark away, and still counts.
+// Once in the game's life. Any touch, or the back key, sends the mark away, and still counts.
 void Achievement::pointAtFirstClaim() {
     constexpr auto shown = "isShowAchivementHint";
     if (!firstClaim_ || settings().getBool(shown)) return;
@@ -114,10 +114,12 @@ void Achievement::pointAtFirstClaim() {
                     .showPanel = true,
                     .message = "Tap Here To Claim The Reward"});
     mark->stopListening();
-    mark->listen({.began = [mark](const Touch&) {
+    const auto goAway = [mark] {
         mark->remove();
         return false;
-    }});
+    };
+    mark->listen({.began = [goAway](const Touch&) { return goAway(); }});
+    mark->onBackKey(goAway);
 }
 
 void Achievement::enter() {

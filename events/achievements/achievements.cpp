@@ -72,6 +72,7 @@ void update(Counts what, long long count) {
         if (goal.counts != what) continue;
         setAchievementPercentage(achievement, static_cast<int>(std::clamp(count * 100 / goal.target, 0LL, 100LL)));
     }
+    settings().flush();  // the counter too
 }
 
 template <class Things, class Test>
@@ -142,7 +143,7 @@ void resetAllAchievement() {
     for (const int id : boosters) settings().setInt(boosterKey(id), 0);
     for (const char* name : {customersServed, dishesPrepared, videosWatched}) settings().setInt(counterKey(name), 0);
     for (const int achievement : achievements) {
-        setAchievementPercentage(achievement, 0);
+        settings().setInt(progressKey(achievement), 0);
         resetClaimed(RunningTruck, achievement);
     }
 }

@@ -38,6 +38,16 @@ StandIn die(int face, const std::vector<int>& pips) {
     return picture;
 }
 
+// The gift as it looks everywhere, with room below it for its amount.
+StandIn reward(int code) {
+    StandIn picture = *standInFor(DBGetGiftImage(code));
+    picture.pattern = GetRewardImg(code);
+    picture.size = {56, 76};
+    picture.area = {{0, 0.26f}, {1, 0.74f}};
+    picture.emojiAt = {0.5f, 0.63f};
+    return picture;
+}
+
 std::vector<StandIn> drawnPictures() {
     std::vector<StandIn> all{lawn(),
                              die(1, {4}),
@@ -46,8 +56,7 @@ std::vector<StandIn> drawnPictures() {
                              die(4, {0, 2, 6, 8}),
                              die(5, {0, 2, 4, 6, 8}),
                              die(6, {0, 2, 3, 5, 6, 8})};
-    for (int code = 1; code <= gift::coins; ++code)
-        all.push_back(stack(GetRewardImg(code), onSquare, DBGetGiftImage(code)));
+    for (int code = 1; code <= gift::coins; ++code) all.push_back(reward(code));
     return all;
 }
 
@@ -68,7 +77,6 @@ const StandIn pictures[] = {
     {"RDE_MiddleKeyBoxPanelPrg.png", {126, 32}, Panel, {96, 214, 84}},
     {"RDE_PlayerTag.png", {66, 70}, Bubble, {232, 72, 66}},
     {"RDE_PlayerClip.png", {48, 48}, Disc},
-    {"FB_AvtarPIC0.png", {130, 130}, Box, cream, "🧑‍🍳", "", 0.85f},
     character("EventChest.skel:BoxOpen", {260, 400}, "🧰 ✨", 0.85f, {0.5f, 0.68f}),
     character("EventChest.skel", {260, 400}, "🧰 🔑", 0.85f, {0.5f, 0.68f}),
     {"RDE_HintPic0.png", step, Panel, cream, "🚚 ⭐"},

@@ -28,7 +28,7 @@ void explainOnce() {
 
 CHHappinessGoal::CHHappinessGoal() {
     frame("Sc9Pop_BG.png", {820, 565}, {568, 300});
-    title("HAPPINESS GOALS", {.font = fonts::title, .size = 55, .box = {280, 55}, .colour = {}, .bold = true})
+    title("HAPPINESS GOALS", {.font = fonts::title, .size = 55, .box = {245, 55}, .colour = {}, .bold = true})
         ->parent()
         ->setPosition(587, 559);
     rows_ = root()->add(std::make_unique<Node>());

@@ -5,32 +5,22 @@
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 
-HappinessTimer::HappinessTimer(const HappinessGoal& goal, Reaction finished)
-    : frame_(frame("Sc9Pop_BG.png", {490, 395})),
-      seconds_(text(std::to_string(goal.seconds), {626, 245}, {.size = 40, .box = {120, 41}, .colour = {1, 107, 1}})) {
-    createSC9Sprite(frame_, "Sc9Pop_Common_BackIMG.png", middleOf(frame_, {0, -75}))->setScale9PrefSize({350, 100});
-    Node* const clock = picture("NWHTTClock.png", {511, 245});
-    clock->setScale(0.8f);
+HappinessTimer::HappinessTimer(const HappinessGoal& goal, Reaction finished) {
+    Node* const back = frame("Sc9Pop_BG.png", {490, 395});
+    createSC9Sprite(back, "Sc9Pop_Common_BackIMG.png", middleOf(back, {0, -75}))->setScale9PrefSize({350, 100});
+    text(goal.text, {568, 380}, {.font = fonts::light, .box = {350, 175}});
+    picture("NWHTTClock.png", {511, 245})->setScale(0.8f);
+    seconds_ = text(std::to_string(goal.seconds), {626, 245}, {.size = 40, .box = {120, 41}, .colour = {1, 107, 1}});
     Node* const cross = picture("NWMultiClose.png", {778, 496});
     onTap(
         cross, [this] { close(); }, atOnce);
     backKeyPresses(cross);
-    parts_ = {text(goal.text, {568, 380}, {.font = fonts::light, .box = {350, 175}}), clock, seconds_, cross};
 
     std::vector<Motion> countdown;
     for (int left = goal.seconds - 1; left >= 0; --left) {
         countdown.push_back(seq(wait(1), call([this, left] { seconds_->setText(std::to_string(left)); })));
     }
     seconds_->run(seq(seq(countdown), wait(1), call(std::move(finished)), call([this] { remove(); })));
-}
-
-void HappinessTimer::enter() {
-    constexpr float growing = 0.3f;
-    frame_->setScale(1, 0);
-    frame_->run(scaleTo(1, growing).eased(Ease::BackOut));
-    for (Node* const part : parts_) PopupItemEntryShow(part, growing);
-    dimmer()->run(seq(wait(0.1f), fadeIn(0.3f)));
-    ignoreTaps(growing);
 }
 
 float HappinessTimer::leave() {

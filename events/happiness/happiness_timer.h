@@ -3,8 +3,6 @@
 #include "events/happiness/happiness_goals.h"
 #include "foundation/windows/window.h"
 
-#include <vector>
-
 // Counts down the seconds of a happiness goal. Closing it earlier gives the goal up.
 class HappinessTimer : public Window {
 public:
@@ -12,10 +10,8 @@ public:
     HappinessTimer(const HappinessGoal&, Reaction finished);
 
 private:
-    void enter() override;
+    void enter() override { enterUnfolding(); }
     float leave() override;
 
-    Node* frame_;
-    Text* seconds_;
-    std::vector<Node*> parts_;  // they come once the frame is there
+    Text* seconds_ = nullptr;
 };

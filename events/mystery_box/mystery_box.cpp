@@ -62,6 +62,7 @@ void MysteryBox::unwrap() {
     box_->stopMotions();
     box_->setScale(1);
     lid_->setVisible(false);
+    root()->run(seq(wait(0.5f), hide()));
     add(std::make_unique<MysteryReveal>(gift_), 100)->onClosed([this] { close(); });
 }
 

@@ -3,6 +3,7 @@
 #include "engine/particles.h"
 #include "events/widgets/places.h"
 #include "foundation/effects/fly_effects.h"
+#include "foundation/effects/kitchen_nodes.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
@@ -39,7 +40,7 @@ MysteryReveal::MysteryReveal(MysteryGift gift) {
 Node* MysteryReveal::addCard(int item, int amount, float turn, const Motion& aside) {
     Node* const card = picture("MysteryGiftReward.png", opening, 1);
     Node* const goods = createTPSprite(card, getBoostBIGImageName(item), middleOf(card, {0, 20}));
-    goods->setScale(0.5f);
+    AdjustScale1(goods, 96);
     addGliter(goods, {middleOf(goods, {-30, 20}), middleOf(goods, {30, 30}), middleOf(goods, {5, -25})}, 1.5f);
     writeText(card, std::to_string(amount), {card->size().width / 2, 80},
               {.size = 30, .box = {144, 34}, .colour = purple});

@@ -11,7 +11,7 @@ constexpr Size box{280, 400};  // it stands on its origin
 constexpr Size rung{76, 42};
 
 const StandIn pictures[] = {
-    {"PPE_StartBanner.png", {460, 300}, Panel, night, "🎁 💎 🍭 💰 🧯", "", 0.5f, {0.5f, 0.42f}},
+    {"PPE_StartBanner.png", {450, 316}, Panel, night, "🎁 💎 🍭 💰 🧯", "", 0.5f, {0.5f, 0.42f}},
     character("PPE_FailDiamond.png", {50, 50}, "💎", 0.95f),
     character("PPE_FailAdsIcon.png", {54, 54}, "🎬", 0.95f),
     character("PPE_FailFood.png", {170, 170}, "🍽️", 0.95f),

@@ -96,7 +96,12 @@ void Window::open() {
     enter();
 }
 
-void Window::enter() { NEW_popupEnter(root_, dimmer_); }
+// Under a tutorial, whose hand is about to point into it, the window is there at once.
+void Window::enter() {
+    if (!WalkThroughHint::running()) return void(NEW_popupEnter(root_, dimmer_));
+    PopupIn_SFX();
+    dimmer_->run(seq(wait(0.1f), fadeIn(0.1f)));
+}
 
 void Window::enterPartByPart(void (*comeIn)(Node* part, float delay)) {
     constexpr float beat = 0.1f;

@@ -1,7 +1,9 @@
 #pragma once
 
 #include "engine/system.h"
+#include "events/delivery_box/pots.h"
 #include "events/event_registry.h"
+#include "events/signature_dish/ingredients.h"
 #include "foundation/app/application.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
@@ -9,6 +11,7 @@
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
 #include "foundation/windows/hub.h"
+#include "foundation/windows/taps.h"
 #include "foundation/windows/walk_through_hint.h"
 #include "foundation/windows/window.h"
 #include "game/connect.h"
@@ -56,6 +59,36 @@ protected:
     }
     void openRow(int id) { press(GetEventIconImage(id)); }
     static int front() { return Window::frontmost() ? Window::frontmost()->tag() : 0; }
+
+    // Everything that an event can give.
+    static std::vector<int> belongings() {
+        std::vector<int> all{getCoin(), getDiamond()};
+        for (int booster = 5000; booster <= 5009; ++booster) all.push_back(getBooster(booster));
+        for (int i = 1; i <= 4; ++i) all.insert(all.end(), {DeliveryBoxScoreGet(i), getSDEIngredientValue(i)});
+        return all;
+    }
+
+    // Taps whatever the tutorial points at, and returns the identities of its steps.
+    std::vector<int> followTutorial() {
+        std::vector<int> steps;
+        for (int round = 0; round < 40 && WalkThroughHint::running(); ++round) {
+            pass(2.5f);
+            const int step = HintIdentity;
+            const Node* const target = withIdentity(*stage().scene(), step);
+            target ? tapOn(*target) : tapAt({568, 20});
+            if (HintIdentity != step) steps.push_back(step);
+        }
+        pass(3);
+        return steps;
+    }
+    static const Node* withIdentity(const Node& below, int identity) {
+        for (const auto& part : below.children()) {
+            if (!part->visible()) continue;
+            if (identityOf(*part) == identity) return part.get();
+            if (const Node* const found = withIdentity(*part, identity)) return found;
+        }
+        return nullptr;
+    }
 
     std::time_t now = 1'700'000'000;
 };

@@ -24,14 +24,6 @@ int countPictures(const std::string& beginning, const Node& below) {
 }
 int countPictures(const std::string& beginning) { return countPictures(beginning, *stage().scene()); }
 
-// Everything that an event can give.
-std::vector<int> belongings() {
-    std::vector<int> all{getCoin(), getDiamond()};
-    for (int booster = 5000; booster <= 5009; ++booster) all.push_back(getBooster(booster));
-    for (int i = 1; i <= 4; ++i) all.insert(all.end(), {DeliveryBoxScoreGet(i), getSDEIngredientValue(i)});
-    return all;
-}
-
 std::vector<int> aquariumStocks() {
     std::vector<int> stocks;
     for (int kind = 1; kind <= aquariumKinds; ++kind) stocks.push_back(MEventGetItemValue(kind));
@@ -54,28 +46,6 @@ protected:
         EXPECT_FALSE(seeText("REWARD!"));
         EXPECT_EQ(belongings(), paid);
         return cards;
-    }
-
-    // Taps whatever the tutorial points at, and returns the identities of its steps.
-    std::vector<int> followTutorial() {
-        std::vector<int> steps;
-        for (int round = 0; round < 40 && WalkThroughHint::running(); ++round) {
-            pass(2.5f);
-            const int step = HintIdentity;
-            const Node* const target = withIdentity(*stage().scene(), step);
-            target ? tapOn(*target) : tapAt({568, 20});
-            if (HintIdentity != step) steps.push_back(step);
-        }
-        pass(3);
-        return steps;
-    }
-    static const Node* withIdentity(const Node& below, int identity) {
-        for (const auto& part : below.children()) {
-            if (!part->visible()) continue;
-            if (identityOf(*part) == identity) return part.get();
-            if (const Node* const found = withIdentity(*part, identity)) return found;
-        }
-        return nullptr;
     }
 };
 

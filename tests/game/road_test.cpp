@@ -1,12 +1,16 @@
 #include "engine/engine.h"
 #include "engine/random.h"
 #include "engine/system.h"
+#include "events/daily_tasks/daily_tasks.h"
+#include "events/happiness/happiness_goals.h"
 #include "foundation/app/application.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/trucks_progress.h"
+#include "foundation/windows/hub.h"
+#include "foundation/windows/window.h"
 #include "game/connect.h"
 #include "host/local_host.h"
 #include "leveldata/truck_config.h"
@@ -15,6 +19,7 @@
 #include "levelplay/pt_pa_top_panel.h"
 #include "robot/chef.h"
 #include "robot/eyes.h"
+#include "teams/login_reward.h"
 #include "tests/support/game.h"
 #include "trucks/kitchen/kitchen.h"
 
@@ -42,9 +47,10 @@ std::string belongings() {
     return all;
 }
 
-// The coins of a player without diamonds: what the levels have paid at best, less what the kitchens cost.
+// The coins of a player without diamonds: what levels, tasks and goals have paid, less what the kitchens cost.
 int coinsEarnedAndKept() {
-    int coins = 50;
+    int coins = 50 + (isLoginRewardPaid() ? loginCoins : 0) + happinessCoins * todaysHappiness.doneCount();
+    for (int row = 0; row < DailyRows::count; ++row) coins += todaysTasks.done(row) ? taskInRow(row).coins : 0;
     for (const int truck : {winter, teaParty}) {
         for (int level = 1; level <= getTruckLevels(truck); ++level) {
             for (int part = 1; part <= 3; ++part) coins += getTruckLevelScore(truck, level, part);
@@ -94,7 +100,7 @@ public:
 
     // From the map, or from the levels that open by themselves after one was played.
     void openLevels(const std::string& truck) {
-        wait([&] { return seeText("Levels") || (seeText(truck) && tapPlay()); }, "the levels");
+        wait([&] { return !turnsDownPopup() && (seeText("Levels") || (seeText(truck) && tapPlay())); }, "the levels");
         watch(1.5f);
     }
 
@@ -162,6 +168,14 @@ private:
     [[noreturn]] static void giveUp(const char* what) {
         logLine("Waited in vain for %s.", what);
         _exit(2);
+    }
+
+    // Of those that come by themselves.
+    static bool turnsDownPopup() {
+        const Window* const front = Window::frontmost();
+        if (!front || front->tag() == popup::levels) return false;
+        stage().backKey();
+        return true;
     }
 
     static bool tapPlay() { return tapText("Play") && false; }
@@ -232,7 +246,7 @@ TEST(Road, PaysAndChargesOnceHoweverWildTheTaps) {
     connectHost(std::make_unique<HostWithoutOffers>());
     watch(3);
     const auto below = [](std::size_t most) { return random32() % most; };
-    for (int taps = 0; taps < 2000; ++taps) {
+    for (int taps = 0; taps < 2000 || (getReachLevel(winter) <= 3 && taps < 10000); ++taps) {
         DECDiamond(getDiamond());
         std::vector<Vec2> places;
         collectInSight(*stage().scene(), places);

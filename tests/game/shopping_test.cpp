@@ -1,5 +1,5 @@
 #include "engine/system.h"
-#include "events/daily_tasks.h"
+#include "events/daily_tasks/daily_tasks.h"
 #include "foundation/app/application.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"

@@ -1,4 +1,4 @@
-#include "events/daily_tasks.h"
+#include "events/daily_tasks/daily_tasks.h"
 #include "events/event_registry.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/timers.h"

@@ -1,5 +1,5 @@
 #include "engine/system.h"
-#include "events/daily_tasks.h"
+#include "events/daily_tasks/daily_tasks.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/timers.h"
 #include "leveldata/goals.h"

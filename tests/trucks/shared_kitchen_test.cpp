@@ -3,6 +3,7 @@
 #include "levelplay/counter.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "tests/trucks/kitchen_game.h"
+#include "trucks/all_trucks.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t01_winter/stations.h"
 #include "trucks/t02_teaparty/stations.h"
@@ -120,4 +121,9 @@ TEST_F(SharedKitchen, AnEmptiedPlateStaysEmpty) {
     EXPECT_EQ(at(winter::Plates).layers(), 0u);
     const std::vector<Node*> left = at(winter::Plates).childList();
     EXPECT_TRUE(std::none_of(left.begin(), left.end(), [](const Node* food) { return food->visible(); }));
+}
+
+TEST_F(SharedKitchen, ALevelOpenedDirectlyExplainsNothingThatCameBefore) {
+    open(tryLevel(23, 2, 2));  // its goal is likes
+    EXPECT_TRUE(passUntil([this] { return kitchen().panel().counter().came() > 1; }, 20));
 }

@@ -1,8 +1,12 @@
 #include "foundation/globals.h"
+#include "foundation/progress/items.h"
+#include "leveldata/trucks.h"
 #include "tests/trucks/kitchen_game.h"
 #include "trucks/kitchen/station.h"
+#include "trucks/t22_qv/stations.h"
 #include "trucks/t23_halloween/stations.h"
 #include "trucks/t24_friendship/stations.h"
+#include "trucks/t25_valentine2/stations.h"
 #include "trucks/t31_fathersday2/stations.h"
 
 // Dishes that are put together in other ways than most.
@@ -98,4 +102,83 @@ TEST_F(SpecialDishes, PancakeLessonWaitsForThePlateHoweverManyOvensAreDone) {
     pass(5);
     for (const Station* const plate : kitchen().row(PancakePlates)) EXPECT_EQ(plate->getReceipe(), 510);
     EXPECT_EQ(HintIdentity, PancakePlates);
+}
+
+TEST_F(SpecialDishes, OneGrillingServesAsManyPlatesAsTheGrillHasRoomFor) {
+    using namespace qv;
+    constexpr int grill = 17;
+    open(22, 29, 2, allUpgrades);
+    setItemLevel(22, grill, 2);
+    CMNUpdateItemLevel();
+    use({Grill, Grill}, 5.5f);
+    EXPECT_EQ(station(BurgerPlates + 1).getReceipe(), 503);
+    EXPECT_EQ(station(BurgerPlates + 2).layers(), 0u);
+    EXPECT_FALSE(station(Grill).getIsItemReady());
+}
+
+TEST_F(SpecialDishes, OneFryingFillsTheTrayToTheTop) {
+    using namespace qv;
+    open(22, 29, 2, allUpgrades);
+    use({Fryer, Grill, Grill}, 3.5f);
+    EXPECT_EQ(station(Fries).portions(), 3);
+    use({Fries, Fries});
+    EXPECT_EQ(station(Fries).portions(), 1);
+    use({Fryer}, 3.5f);
+    EXPECT_EQ(station(Fries).portions(), 3);
+}
+
+TEST_F(SpecialDishes, AGlassOfJuiceIsOnlyThereWhileItIsFull) {
+    using namespace valentine2;
+    open(25, 24, 2, allUpgrades);
+    EXPECT_FALSE(station(JuiceGlasses).visible());
+    use({JuiceMachine, CupcakeOven, CupcakeOven}, 3.5f);
+    use({JuiceGlasses + 1});
+    EXPECT_EQ(station(CupcakePlates).getReceipe(), 507);
+    EXPECT_EQ(station(CupcakePlates + 2).getReceipe(), 506);
+    EXPECT_TRUE(station(JuiceGlasses).visible());
+    EXPECT_FALSE(station(JuiceGlasses + 1).visible());
+}
+
+TEST_F(SpecialDishes, TheOvenBakesWhatWasPutInFirst) {
+    using namespace valentine2;
+    open(25, 24, 2, allUpgrades);
+    use({RawCookies, RawPies});
+    EXPECT_TRUE(station(PieOven).piece("T25N_Pie_Oven5.png")->visible());
+    EXPECT_FALSE(station(PieOven).piece("T25N_Pie_Oven2.png")->visible());
+    pass(4);
+    EXPECT_EQ(station(CookiePlates + 1).getReceipe(), 510);
+    EXPECT_EQ(station(PiePlates).layers(), 0u);
+    use({RawPies}, 4.5f);
+    EXPECT_EQ(station(PiePlates + 1).getReceipe(), 508);
+}
+
+TEST_F(SpecialDishes, TheFrontOfATrayStaysDownWhileItsFoodHops) {
+    using namespace halloween;
+    open(23, 40, 1, allUpgrades);
+    const auto height = [this](const char* picture) { return station(Sponges).piece(picture)->position().y; };
+    use({Sponges}, 0.1f);
+    EXPECT_GT(height("T23N_Cake_Raw2.png"), 15);
+    pass(0.1f);
+    EXPECT_EQ(height("T23N_Cake_Raw5.png"), 0);
+    use({Sponges, Sponges}, 0.05f);
+    pass(1);
+    EXPECT_EQ(height("T23N_Cake_Raw2.png"), 0);
+}
+
+TEST_F(SpecialDishes, AnOvenIsShutUntilItsFoodBurnsAndEmptyAfterTheBin) {
+    using namespace halloween;
+    open(23, 2, 2);
+    const auto seen = [this](const char* picture) {
+        const Node* const piece = station(Ovens).piece(picture);
+        return piece->visible() && piece->opacity() > 200 && piece->scale() > 0.9f;
+    };
+    use({RawPumpkins}, 0.2f);
+    EXPECT_TRUE(seen("T23N_Pumpkin_OvenFood2.png"));
+    pass(8);
+    EXPECT_TRUE(seen("T23N_Pumpkin_OvenFood3.png") && seen("T23N_Pumpkin_OvenDoor1_2.png"));
+    pass(19);
+    EXPECT_TRUE(seen("T23N_Pumpkin_OvenFood4.png") && seen("T23N_Pumpkin_OvenDoor1_3.png"));
+    EXPECT_FALSE(seen("T23N_Pumpkin_OvenFood3.png") || seen("T23N_Pumpkin_OvenDoor1_2.png"));
+    throwAway(Ovens);
+    EXPECT_FALSE(seen("T23N_Pumpkin_OvenFood4.png"));
 }

@@ -33,7 +33,8 @@ TEST_P(EveryKitchensLooks, NoPictureAskedForLacksAStandIn) {
     std::set<std::string> missing;
     setFurtherStandIns([&missing](const std::string& picture) {
         const StandIn* const look = truckStandIn(picture);
-        if (!look) missing.insert(picture);
+        const bool optional = picture.find(".skel:") != std::string::npos;  // a figure's look for one animation
+        if (!look && !optional) missing.insert(picture);
         return look;
     });
     open(truck(), 1);

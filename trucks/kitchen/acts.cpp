@@ -73,6 +73,13 @@ Act later(float part, Act act) {
     return [=](const Cue& c) { return seq(wait(part * c.seconds), act(c)); };
 }
 
+Act emitsFrom(float part) {
+    const Motion start = callWith([](Node& node) {
+        if (auto* const particles = dynamic_cast<Particles*>(&node)) particles->start();
+    });
+    return [=](const Cue& c) { return seq(stopEmitting(), wait(part * c.seconds), start); };
+}
+
 Act sounding(std::string file, float from, float to) {
     return later(from, [=](const Cue& c) { return KvSoundAction::create(file, (to - from) * c.seconds); });
 }

@@ -45,6 +45,8 @@ Act spin(float seconds);
 
 // Begins when this part of the cooking time is over.
 Act later(float part, Act);
+// Particles that only begin when this part of the cooking time is over.
+Act emitsFrom(float part);
 // Heard between two parts of the cooking time.
 Act sounding(std::string file, float from, float to = 1);
 // Runs like a stream: down from its upper edge and then away through its lower one, between two parts of the cooking

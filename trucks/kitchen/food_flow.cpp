@@ -113,7 +113,7 @@ bool Kitchen::takeOff(Station& cooker) {
         return cooker.getIsBusy();
     }
     if (cooker.getIsBurned()) {
-        if (checkIsDoubleTap()) dustbinAction(cooker.burntFood(), cooker);
+        if (checkIsDoubleTap()) dustbinAction(cooker.row().thrownWhole ? cooker : cooker.burntFood(), cooker);
         return false;
     }
     if (!ShiftItemToPlate(cooker)) return false;

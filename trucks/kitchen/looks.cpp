@@ -1,5 +1,6 @@
 #include "trucks/kitchen/looks.h"
 
+#include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/ware.h"
 
 #include <algorithm>
@@ -75,6 +76,17 @@ StandIn backdrop(std::string picture, Shape shape, Colour sky, Colour ground, st
 
 StandIn withBunting(StandIn look, Colour colour) {
     look.marks.push_back({Shape::Bunting, {{0, topOfStage - 96}, {backdropSize.width, 56}}, colour});
+    return look;
+}
+
+StandIn hungAt(Vec2 at, StandIn look) {
+    const Vec2 off = at - middle;
+    const Vec2 corner{std::abs(off.x) - off.x, std::abs(off.y) - off.y};
+    const Size painted = look.size;
+    look.size = {painted.width + 2 * std::abs(off.x), painted.height + 2 * std::abs(off.y)};
+    look.area = {{corner.x / look.size.width, corner.y / look.size.height},
+                 {painted.width / look.size.width, painted.height / look.size.height}};
+    for (StandIn::Mark& mark : look.marks) mark.box.origin += corner;
     return look;
 }
 

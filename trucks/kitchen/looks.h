@@ -81,6 +81,8 @@ struct Looks {
 StandIn backdrop(std::string picture, Shape, Colour sky, Colour ground, std::string standing,
                  const std::string& hanging = {});
 StandIn withBunting(StandIn backdrop, Colour);
+// For a scene that doesn't put its backdrop in the middle of the stage.
+StandIn hungAt(Vec2 at, StandIn backdrop);
 // Counter, Checks, Dots or Tiles: the whole work top, for the lowest of the kitchen's pictures.
 StandIn workTop(std::string picture, Vec2 at, Shape, Colour);
 StandIn dustbin(std::string picture, Vec2 at, Colour);

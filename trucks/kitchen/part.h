@@ -83,7 +83,7 @@ struct Part {
     // On a picture that was written before it, in place of the station.
     Part on(std::string carrierPicture) const;
     // Seen only inside, or outside, the shape of a picture whose middle lies at `where`. Its own `at` counts from
-    // there.
+    // there. With centred() after it, `where` counts from the station's middle.
     Part cutTo(std::string shape, Vec2 where, float threshold = 0.7f) const;
     Part cutOut(std::string shape, Vec2 where, float threshold = 0.7f) const;
 

@@ -64,8 +64,14 @@ Piece::Piece(const Part& part, int number, const Mount& mount, Node* carrier)
     const bool inKitchen = part.from == Part::From::Kitchen || part.from == Part::From::Place;
     Node* parent = inKitchen ? &mount.kitchen : carrier ? carrier : &mount.station;
     if (part.from == Part::From::Place) spot_ += mount.place;
-    if (part.from == Part::From::Middle) spot_ += Vec2{parent->size().width / 2, parent->size().height / 2};
-    if (!part.stencil.picture.empty()) parent = clipFor(part, *parent, mount.look);
+    const Vec2 middle =
+        Vec2{parent->size().width, parent->size().height} * (part.from == Part::From::Middle ? 0.5f : 0);
+    if (part.stencil.picture.empty()) {
+        spot_ += middle;
+    } else {
+        parent = clipFor(part, *parent, mount.look);
+        parent->setPosition(parent->position() + middle);
+    }
 
     const int z = part.z + (part.from == Part::From::Place ? mount.station.z() : 0);
     if (part.isParticles()) {

@@ -128,6 +128,7 @@ struct Row {
     // Cookers, machines and brewed stocks.
     Start start = Start::ByItself;
     bool burns = false;
+    bool thrownWhole = false;      // the pan flies to the bin with its burnt food
     bool needsRoom = true;         // a machine starts only when there is room for its food
     bool halfTimeToLearn = false;  // in a tutorial half the item's time, not one second
     Fades fades = {};

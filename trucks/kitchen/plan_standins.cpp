@@ -102,13 +102,13 @@ Rows rowsOf(const Plan& plan, const Looks& looks) {
     return rows;
 }
 
-// A picture of its own, filled by the marks; with a `zoom` they reach a little beyond its sides.
-StandIn icon(const std::string& picture, const Marks& marks, float zoom = 1) {
+// A picture of its own, filled by the marks.
+StandIn icon(const std::string& picture, const Marks& marks) {
     constexpr float side = 104;
     const Rect bounds = boundsOf(marks);
     if (bounds.empty()) return drawing(picture, {side, side}, {});
-    const float scale = side / std::max(bounds.size.width / zoom, bounds.size.height);
-    const Size size{std::min(side, bounds.size.width * scale), bounds.size.height * scale};
+    const float scale = side / std::max(bounds.size.width, bounds.size.height);
+    const Size size{bounds.size.width * scale, bounds.size.height * scale};
     return drawing(picture, size, moved(marks, Vec2{size.width / 2, size.height / 2} - bounds.centre() * scale, scale));
 }
 
@@ -164,14 +164,13 @@ Marks upgrade(const Item& item, const TruckTables& menu, const Rows& rows, const
 }  // namespace
 
 PlanStandIns::PlanStandIns(const Plan& plan, const TruckTables& menu, Looks looks) : looks_(std::move(looks)) {
-    constexpr float inBubble = 1.1f;  // a bubble is wider than the room that it gives a dish
     const Rows rows = rowsOf(plan, looks_);
     for (const DrawnRow& drawn : rows) {
         drawRow(drawn, looks_, known_);
         for (const Recipe& recipe : drawn.row->recipes) {
             const auto dish = std::ranges::find(menu.dishes, recipe.dish, &Dish::id);
             if (dish != menu.dishes.end())
-                known_[dish->picture] = icon(dish->picture, drawn.dish(recipe.layers, looks_), inBubble);
+                known_[dish->picture] = icon(dish->picture, drawn.dish(recipe.layers, looks_));
         }
     }
     for (const Item& item : menu.items)

@@ -2,7 +2,6 @@
 
 #include "trucks/kitchen/ware.h"
 
-#include <functional>
 #include <string>
 #include <unordered_map>
 
@@ -31,5 +30,3 @@ void drawRow(const DrawnRow&, const Looks&, StandInsByName&);
 
 const FoodLook* lookOf(Layers, const Looks&);
 const StandIn* drawnByHand(const std::string& picture, const Looks&);
-// The names of a part's pictures.
-std::vector<std::string> picturesOf(const Part&, const std::string& look);

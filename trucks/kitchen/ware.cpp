@@ -149,7 +149,11 @@ Marks contents(const FoodLook& look, Shape shape, Rect body, Done done) {
     // An egg is cracked before it is fried.
     if (flows(look) && !look.rawColour && !look.rawCharacter.empty()) return contents(look.raw(""), shape, body, done);
     const FoodLook food = done == Done::Raw ? uncooked(look) : look;
-    if (!flows(food) || ware.holds == Flat || ware.holds == Inside) return serving(look, roomIn(ware, body), done);
+    if (!flows(food) || ware.holds == Flat || ware.holds == Inside) {
+        const Rect room = roomIn(ware, body);
+        return serving(
+            look, centred(room.centre(), {std::min(room.size.width, 1.7f * room.size.height), room.size.height}), done);
+    }
     const Rect bed = partOf(body, ware.bed);
     Marks marks = {{ware.holds == Heap ? Shape::Pool : shape, ware.holds == Heap ? bed : body, food.colour}};
     const Rect afloat = ware.holds == Heap ? partOf(roomIn(ware, body), centred({0.5f, 0.46f}, {0.6f, 0.76f})) : bed;

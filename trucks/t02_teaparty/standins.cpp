@@ -15,13 +15,13 @@ Looks teaparty::looks() {
         asDrink(drink, brown),
         asPiece(toast, "🥪"),
         asSlice(bread, paint::crust, "🥯").at(0.5f, 0.38f, 0.62f, 0.28f).soldAs("T2_S_BurgerBread.png"),
-        asSlice(patty, paint::cocoa).raw("🥩").at(0.5f, 0.51f, 0.68f, 0.24f),
+        asSlice(patty, {146, 84, 50}).raw("🥩").at(0.5f, 0.51f, 0.68f, 0.24f),
         asSlice(cabbage, paint::green, "🥬").at(0.5f, 0.63f, 0.8f, 0.22f),
         asSlice(bread, paint::crust).on("T2_BurgerUsePlate4.png").at(0.5f, 0.83f, 0.62f, 0.36f),
         asSlice(bun, paint::crust, "🥖").at(0.5f, 0.62f, 0.74f, 0.42f).soldAs("T2_S_HotDogBread.png"),
         asSlice(sausage, fried).raw(Colour{255, 138, 128}).at(0.5f, 0.61f, 0.86f, 0.26f),
         asSlice(bun, paint::crust).on("T2_HDUsePlate3.png").at(0.5f, 0.43f, 0.74f, 0.24f),
-        asSauce(cream, {255, 244, 170}).at(0.44f, 0.68f, 0.5f, 0.34f),
+        asSauce(cream, {255, 226, 90}).at(0.44f, 0.68f, 0.5f, 0.34f),
         asPiece(pickle, "🥒").at(0.76f, 0.8f, 0.4f, 0.56f),
     };
     looks.rows = {
@@ -38,7 +38,7 @@ Looks teaparty::looks() {
         {Buns, Shape::Tray, paint::wood},
         {Cream, Shape::Bottle},
         {Pickles, Shape::Bowl, paint::china, Size{86, 72}},
-        {HotDogPans, Shape::Grill},
+        {HotDogPans, Shape::Pan},
         {HotDogPlates, Shape::Plate, Colour{206, 226, 250}},
     };
     looks.unseen = {"T2_*", "T2Base*"};

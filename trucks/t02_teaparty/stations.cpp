@@ -1,5 +1,8 @@
 #include "trucks/t02_teaparty/stations.h"
 
+#include "foundation/effects/motions.h"
+#include "trucks/kitchen/rows.h"
+
 namespace teaparty {
 namespace {
 namespace item {
@@ -7,49 +10,83 @@ constexpr ItemId hotDogPan{0}, burgerPan{1}, teaPot{2}, hotDogPlates{3}, burgerP
     cream{12}, pickles{13}, cabbage{14};
 }
 
+constexpr Hop bounce{0.05f, 0.1f, 20};
+
 // All pictures of this truck lie on the middle of their station.
-Part centred(std::string picture, int first = 0, int last = 0, Vec2 at = {}) {
-    return {.picture = std::move(picture), .first = first, .last = last, .at = at, .from = Part::From::Middle};
+Part inside(std::string picture, Seen seen = Seen::Always) { return part(std::move(picture), seen).centred(); }
+
+Part onPlate(const char* plate, int number, Layers layers) { return food(plate, number, layers).centred(); }
+
+// Its pictures are numbered from 0.
+Row storage(Place place, const std::string& name, int last, Row row, Hop hop = bounce) {
+    row.picture = name + "0.png";
+    row.places = {std::move(place)};
+    row.parts = {part(name + "%d.png", 1, last).centred()};
+    row.hop = std::move(hop);
+    return row;
 }
 
-Part seen(Seen when, std::string picture, Vec2 at = {}) {
-    return {.picture = std::move(picture), .at = at, .from = Part::From::Middle, .seen = when};
+Row adding(Food food, int plates, const char* sound, ItemId item = ItemId::None) {
+    return {.item = item, .onto = plates, .food = {food}, .landing = {squash()}, .adding = sound};
 }
 
-Part onPlate(std::string picture, Layers layers, Vec2 at = {}, Layers without = 0) {
-    return {.picture = std::move(picture), .at = at, .from = Part::From::Middle, .seen = Seen::Food, .layers = layers,
-            .without = without};
+// A little pot leans over the cup, and the tea rises.
+Motion tilt(const Cue& c) { return seq(rotateTo(40, 0.05f * c.seconds), rotateTo(50, 0.9f * c.seconds)); }
+
+Motion stream(const Cue& c) {
+    return seq(rotateTo(-50, 0), sized(0, 0), wait(0.05f * c.seconds), scaleTo(1, 0.05f * c.seconds), wait(0.8f * c.seconds),
+               pivot({1, 0}), scaleTo(0, 0.1f));
 }
 
-Row topping(Place place, const char* picture, Part contents, ItemId item, int onto, Food adds, const char* sound) {
-    return {.kind = Kind::Topping, .picture = picture, .places = {place}, .parts = {std::move(contents)}, .item = item,
-            .onto = onto, .food = {adds}, .adding = sound};
+Motion rise(const Cue& c) { return seq(sized(0, 0), wait(0.1f * c.seconds), sized(0.3f, 0.3f), scaleTo(1, 0.8f * c.seconds)); }
+
+Part rim(int place, float scale) { return inside("T2_TeaCup3.png").only(place).scaled(scale).atZ(2); }
+
+Motion boilAway(const Cue& c) {
+    const float t = c.seconds;
+    return seq(wait(0.1f * t), both(scaleTo(0.7f, 0.4f * t), fadeTo(150, 0.4f * t)), both(scaleTo(0.5f, 0.2f * t), fadeOut(0.2f * t)));
 }
 
-// Twelve pieces of meat fry in each pan.
-std::vector<Part> meat() {
+// Each piece of meat has a dance of its own, which its raw and its cooked picture share.
+Motion sizzle(int piece) {
+    const auto degrees = static_cast<float>((3 + piece * 5 % 6) * (piece % 2 ? 1 : -1));
+    const Vec2 way{static_cast<float>(piece * 3 % 5 - 2), static_cast<float>(piece * 2 % 5 - 2)};
+    const float beat = 0.1f + 0.02f * static_cast<float>(piece * 7 % 11);
+    return forever(seq(both(rotateTo(degrees, beat), moveBy(way, beat)), both(rotateTo(-degrees, beat), moveBy(way * -1, beat))));
+}
+
+Part stove(int place, Vec2 away, float scale) { return part("T2_BR_Stove.png").only(place).centred(away).scaled(scale).atZ(-1); }
+
+// Twelve pieces of meat fall into each pan.
+std::vector<Part> burgerPan() {
+    std::vector<Part> parts = {
+        stove(0, {-1, 2}, 1), stove(1, {}, 0.99f), stove(2, {-2.4f, -2.4f}, 0.96f),
+        inside("T2_BR_StovePanGravy.png", Seen::Working).atZ(2).doing(boilAway),
+        inside("T2_BR_StovePanGravyUp.png", Seen::Working).atZ(4).doing(boilAway),
+        steam("BDFFIdle.plist", {49, 75}).atZ(6), part("BDFFStart.plist", Seen::Filled).pinnedAt({49, 75}).atZ(6),
+        smoke("BDFFBurn.plist", {49, 75}).atZ(6), inside("T2_BR_StovePanUp.png").atZ(10)};
     constexpr Vec2 points[] = {{53, 105}, {57, 76}, {44, 91}, {70, 96}, {58, 94}, {39, 85},
                                {62, 83},  {77, 85}, {71, 77}, {50, 98}, {48, 78}, {34, 93}};
-    std::vector<Part> parts = {{.picture = "T2_BR_Stove.png", .from = Part::From::Middle, .z = -1},
-                               {.picture = "T2_BR_StovePanUp.png", .from = Part::From::Middle, .z = 4},
-                               seen(Seen::Raw, "T2_BR_StovePanGravy.png"),
-                               seen(Seen::Raw, "T2_BR_StovePanGravyUp.png"),
-                               steam("DHCommonSteam.plist", {}).centred().atZ(5), smoke("DHCommonSteamBurn.plist", {}).centred().atZ(5)};
-    int number = 1;
-    for (const Vec2 at : points) {
-        const auto piece = [&](Seen when, const char* picture) {
-            parts.push_back({.picture = picture, .first = number, .last = number, .at = at, .from = Part::From::Point, .z = 3, .seen = when});
-        };
-        piece(Seen::Raw, "T2_BR_StovePanMeat%d.png");
-        piece(Seen::Cooked, "T2_BR_StovePanMeatWhite%d.png");
-        piece(Seen::Burnt, "T2_BR_StovePanMeatBurn%d.png");
+    for (int number = 1; const Vec2 at : points) {
+        const auto piece = [&](const char* picture, Seen seen) { return part(picture, number, seen).pinnedAt(at).atZ(3); };
+        const float turn = 0.03f * static_cast<float>(number - 1);
+        const Motion fall = seq(place(at + Vec2{5, 50}), moveTo(at, 0.05f).eased(Ease::SineOut), sizzle(number));
+        parts.insert(parts.end(), {piece("T2_BR_StovePanMeat%d.png", Seen::Raw).late(turn).doing(fall),
+                                   piece("T2_BR_StovePanMeatBurn%d.png", Seen::Burnt).doing(sizzle(number)),
+                                   piece("T2_BR_StovePanMeatWhite%d.png", Seen::Cooked).late(turn).doing(fall)});
         ++number;
     }
     return parts;
 }
 
+Motion plump(const Cue& c) { return seq(sized(0.2f, 0.2f), scaleTo(1, 0.05f * c.seconds)); }
+
+Motion soakIn(const Cue& c) {
+    return seq(hide(), wait(0.05f * c.seconds), show(), both(scaleTo(0, c.seconds), fadeTo(100, c.seconds)));
+}
+
 // The base on the plate, the food into the first pan and onto the base, then to the customer.
-std::vector<Step> lesson(int base, int source, int pan, int plate, const char* says) {
+std::vector<Step> lessonWithBase(int base, int source, int pan, int plate, const char* says) {
     return {
         {.form = Step::Form::Wish, .station = base, .says = says, .customer = 3, .bubble = 3},
         {.station = source},
@@ -58,86 +95,96 @@ std::vector<Step> lesson(int base, int source, int pan, int plate, const char* s
         {.station = plate, .bubble = 3},
     };
 }
+
+constexpr const char* burgerPlate = "T2_BurgerUsePlate%d.png";
+constexpr const char* hotDogPlate = "T2_HDUsePlate%d.png";
 }  // namespace
 
-const Line tea = {501, {
-    {.kind = Kind::Machine, .picture = "T2_TeaPot.png", .places = {{TeaPot, {154, 138}, 1, 5}}, .anchor = {1, 0.73f},
-     .item = item::teaPot, .onto = Cups, .food = {{.adds = drink}}, .reach = Reach::Each, .working = "drink pour_truck 2.mp3"},
+const Line tea = {.dish = 501, .rows = {
+    {.kind = Kind::Machine, .picture = "T2_TeaPot.png", .places = {{TeaPot, {154, 138}, 1, 5}},
+     .parts = {part("T2_TeaPotSH.png").centred({0, -5}).atZ(-1)}, .anchor = {1, 0.73f},
+     .item = item::teaPot, .onto = Cups, .food = {{.adds = drink}}, .reach = Reach::Each, .landing = {wait(0)}},
     {.kind = Kind::Holder, .picture = "T2_TeaCup1.png",
-     .places = {{Cups, {122, 149}, 1, 7, {169, 197}}, {Cups + 1, {159, 226}, 0.9f, 6, {202, 269}},
-                {Cups + 2, {195, 294}, 0.85f, 5, {236, 332}}},
-     .parts = {seen(Seen::Cooked, "T2_TeaCup2.png"), onPlate("T2_TeaCup2.png", drink), centred("T2_TeaCup3.png"),
-               onPlate("TPTeaSteam.plist", drink, {0, 20})},
-     .anchor = {0.5f, 0}, .item = item::teaPot, .recipes = {{drink, 501}}, .throwable = false,
+     .places = {{Cups, {122, 149}, 1, 7, {169, 197, 0.9f}}, {Cups + 1, {159, 226}, 0.9f, 6, {202, 269, 0.9f}},
+                {Cups + 2, {195, 294}, 0.85f, 5, {236, 332, 0.9f}}},
+     .parts = {inside("T2_TeaCup2.png", Seen::Cooked).doing(rise, sounding("drink pour_truck 2.mp3", 0.1f, 0.9f)),
+               part("TPTeaSteam.plist", Seen::Filled).on("T2_TeaCup2.png").pinnedAt({38, 46}),
+               rim(0, 1), rim(1, 0.9f), rim(2, 0.85f),
+               part("T2_TeaPot.png", Seen::Working).movedBy({-105, 20}).scaled(0.7f).doing(tilt),
+               part("T2_TeaPotPour.png", Seen::Working).on("T2_TeaPot.png").pinnedAt({149, 117}).around({0, 1}).doing(stream)},
+     .anchor = {0.5f, 0}, .item = item::teaPot, .fades = {.cookedIn = {0, 0}}, .recipes = {{drink, 501}}, .throwable = false,
      .emptied = "tea plate pick_tea party_3.mp3"},
-}};
+}, .under = {decor("T2_TeaPotStand.png", {74, -5}, 4)}};
 
 const Line sandwich = {507, {
-    {.kind = Kind::Machine, .picture = "T2_OvenPart0.png", .places = {{Oven, {1036, 72}, 1, 3, {973, 32}}},
-     .parts = {seen(Seen::Working, "T2_SW_OvenItem1.png"), seen(Seen::Working, "T2_SW_OvenItem2.png"),
-               {.picture = "T2_OvenLight.png", .from = Part::From::Middle, .seen = Seen::Working, .acts = {glow(90, 255, 0.5f)}},
-               seen(Seen::Working, "TPOvenSteam.plist"), centred("T2_OvenPart1.png"), seen(Seen::Idle, "T2_OvenPart2.png"),
-               seen(Seen::Working, "T2_OvenPart3.png")},
-     .item = item::sandwichOven, .onto = SandwichPlates, .food = {{.adds = toast}}, .reach = Reach::Every,
-     .starting = "oven door_truck 2.mp3", .working = "oven run_truck 2.mp3", .adding = "oven door_truck 2.mp3"},
+    {.kind = Kind::Machine, .picture = "T2_OvenPart0.png", .places = {{Oven, {1036, 72}, 1, 3, {973, 32, 0.9f}}},
+     .parts = {part("T2_SW_OvenItem%d.png", 1, 2, Seen::Working).centred(), steam("TPOvenSteam.plist", {89, 30}, 0.85f),
+               inside("T2_OvenLight.png", Seen::Working).doing(faded(0), glow(242, 120, 0.25f)), inside("T2_OvenPart1.png"),
+               inside("T2_OvenPart2.png", Seen::Idle), inside("T2_OvenPart3.png", Seen::Working)},
+     .item = item::sandwichOven, .onto = SandwichPlates, .food = {{.adds = toast}}, .reach = Reach::Every, .landing = {squash()},
+     .shakes = {squash()}, .starting = "oven door_truck 2.mp3", .working = "oven run_truck 2.mp3",
+     .adding = "oven door_truck 2.mp3"},
     {.kind = Kind::Holder, .picture = "T2_SandwichUsePlate0.png",
      .places = {{SandwichPlates, {1024, 173}, 1, 6}, {SandwichPlates + 1, {982, 251}, 0.9f, 5},
                 {SandwichPlates + 2, {947, 324}, 0.8f, 4}},
-     .parts = {onPlate("T2_SandwichUsePlate1.png", toast).doing(pop(0.1f)), onPlate("T2_SandwichUsePlate2.png", toast).doing(pop(0.1f))},
+     .parts = {food("T2_SandwichUsePlate%d.png", 1, 2, toast).centred()
+                   .doing(seq(sized(1, 0), scaleTo(0.9f, 1.1f, 0.1f), scaleTo(1, 0.1f)))},
      .item = item::sandwichOven, .recipes = {{toast, 507}}, .emptied = "donut plate pick_truck 1.mp3"},
 }};
 
 const Line burger = {502, {
-    {.kind = Kind::Source, .picture = "T2_BurgerStorage0.png", .places = {{Meat, {898, 47}, 1, 7}},
-     .parts = {centred("T2_BurgerStorage%d.png", 1, 4)}, .feeds = BurgerPans},
-    topping({BurgerBread, {763, 73}, 1, 3}, "T2_BurgerBread0.png", centred("T2_BurgerBread%d.png", 1, 3), ItemId::None,
-            BurgerPlates, {.adds = bread}, "cream add.mp3"),
-    topping({Cabbage, {638, 59}, 1, 4}, "T2_CabageStorage0.png", centred("T2_CabageStorage%d.png", 1, 4), item::cabbage, BurgerPlates,
-            {.adds = cabbage, .needs = bread | patty}, "topping add.mp3"),
+    storage({Meat, {898, 47}, 1, 7}, "T2_BurgerStorage", 4, {.kind = Kind::Source, .feeds = BurgerPans}),
+    storage({BurgerBread, {763, 73}, 1, 3}, "T2_BurgerBread", 3, adding({.adds = bread}, BurgerPlates, "cream add.mp3")),
+    storage({Cabbage, {638, 59}, 1, 4}, "T2_CabageStorage", 4,
+            adding({.adds = cabbage, .needs = bread | patty}, BurgerPlates, "topping add.mp3", item::cabbage)),
     {.kind = Kind::Holder, .picture = "T2_BurgerUsePlate0.png",
      .places = {{BurgerPlates, {714, 172}, 1, 6}, {BurgerPlates + 1, {695, 258}, 0.9f, 5},
                 {BurgerPlates + 2, {683, 339}, 0.85f, 4}},
-     .parts = {onPlate("T2_BurgerUsePlate1.png", bread).doing(pop(0.1f)),
-               onPlate("T2_BurgerUsePlate2.png", cabbage).doing(pop(0.1f)),
-               onPlate("T2_BurgerUsePlate3.png", patty),
+     .parts = {onPlate(burgerPlate, 1, bread).doing(grow(0.15f)),
+               onPlate(burgerPlate, 2, cabbage).doing(seq(sized(0.8f, 0.8f), scaleTo(1, 0.05f))),
+               onPlate(burgerPlate, 3, patty).late(0.05f),
                // The upper half rises with what lies under it.
-               onPlate("T2_BurgerUsePlate4.png", bread, {0, -20}, patty).doing(pop(0.1f)),
-               onPlate("T2_BurgerUsePlate4.png", bread | patty, {0, 3}, cabbage),
-               onPlate("T2_BurgerUsePlate4.png", bread | patty | cabbage, {0, 5})},
+               onPlate(burgerPlate, 4, bread).unless(patty).centred({0, -20}).doing(grow(0.15f)),
+               onPlate(burgerPlate, 4, bread | patty).unless(cabbage).centred({0, 3}),
+               onPlate(burgerPlate, 4, bread | patty | cabbage).centred({0, 5})},
      .item = item::burgerPlates, .recipes = {{bread | patty, 502}, {bread | patty | cabbage, 503}},
      .emptied = "noodles plate pick_truck 2.mp3"},
     {.kind = Kind::Cooker, .picture = "T2_BR_StovePan.png",
-     .places = {{BurgerPans, {890, 160}, 1, 12, {933, 179}}, {BurgerPans + 1, {856, 254}, 0.91f, 11, {897, 270}},
-                {BurgerPans + 2, {833, 335}, 0.83f, 10, {869, 342}}},
-     .parts = meat(), .item = item::burgerPan, .onto = BurgerPlates, .food = {{.adds = patty, .needs = bread}}, .burns = true,
+     .places = {{BurgerPans, {890, 160}, 1, 12, {933, 179, 0.9f}}, {BurgerPans + 1, {856, 254}, 0.91f, 11, {897, 270, 0.9f}},
+                {BurgerPans + 2, {833, 335}, 0.83f, 10, {869, 342, 0.9f}}},
+     .parts = burgerPan(), .item = item::burgerPan, .onto = BurgerPlates, .food = {{.adds = patty, .needs = bread}},
+     .landing = {squash()}, .burns = true,
+     .fades = {.rawOut = {0.5f, 0.6f}, .cookedIn = {0.3f, 0.5f}, .cookedOut = {0, 1}, .burntIn = {0, 0}},
      .working = "impact fry_truck 7.mp3", .adding = "extra item add.mp3"},
 }};
 
 const Line hotDog = {504, {
-    {.kind = Kind::Cooker, .picture = "T2_HotdogStove.png",
-     .places = {{HotDogPans, {261, 168}, 1, 5, {324, 145}}, {HotDogPans + 1, {289, 249}, 0.9f, 5, {344, 223}},
-                {HotDogPans + 2, {314, 320}, 0.8f, 5, {366, 303}}},
-     .parts = {seen(Seen::Working, "T2_SausageOil.png"), seen(Seen::Raw, "T2_SausageOnPanRaw.png"),
-               seen(Seen::Cooked, "T2_SausageOnPanReady.png"), steam("DHCommonSteam.plist", {}).centred()},
-     .item = item::hotDogPan, .onto = HotDogPlates, .food = {{.adds = sausage, .needs = bun}}, .working = "meat fry_truck 12.mp3",
-     .adding = "extra item add.mp3"},
+    storage({Buns, {397, 67}, 1, 3}, "T2_HotdogBread", 3, adding({.adds = bun}, HotDogPlates, "extra item add.mp3"), {0, 0.1f, 20}),
+    storage({Cream, {397, 181}, 1, 4}, "T2_HotdogCream", 2,
+            adding({.adds = cream, .needs = bun | sausage}, HotDogPlates, "cream add.mp3", item::cream)),
+    storage({Pickles, {420, 296}, 1, 4}, "T2_HotdogPickle", 7,
+            adding({.adds = pickle, .needs = bun | sausage | cream}, HotDogPlates, "topping add.mp3", item::pickles)),
     {.kind = Kind::Holder, .picture = "T2_HDUsePlate0.png",
      .places = {{HotDogPlates, {553, 160}, 1, 6}, {HotDogPlates + 1, {554, 254}, 0.9f, 5},
                 {HotDogPlates + 2, {548, 334}, 0.8f, 4}},
-     .parts = {onPlate("T2_HDUsePlate1.png", bun), onPlate("T2_HDUsePlate2.png", sausage).doing(drop(20, 0.1f)),
-               onPlate("T2_HDUsePlate3.png", bun), onPlate("T2_HDUsePlate5.png", pickle).doing(jump(20, 0.3f)),
-               centred("T2_HDUsePlate6.png"), onPlate("T2_HDUsePlate4.png", cream)},
+     .parts = {onPlate(hotDogPlate, 1, bun), onPlate(hotDogPlate, 2, sausage).doing(drop(20, 0.1f)), onPlate(hotDogPlate, 3, bun),
+               onPlate(hotDogPlate, 5, pickle).doing(seq(sized(0.5f, 0.5f), scaleTo(1, 0.1f)), jump(30, 0.2f)),
+               inside("T2_HDUsePlate6.png"), food(hotDogPlate, 4, cream)},
      .item = item::hotDogPlates,
      .recipes = {{bun | sausage, 504}, {bun | sausage | cream, 505}, {bun | sausage | cream | pickle, 506}},
      .emptied = "oven plate pick_truck 2.mp3"},
+    {.kind = Kind::Cooker, .picture = "T2_HotdogStove.png",
+     .places = {{HotDogPans, {261, 168}, 1, 5, {324, 145, 0.9f}}, {HotDogPans + 1, {289, 249}, 0.9f, 5, {344, 223, 0.9f}},
+                {HotDogPans + 2, {314, 320}, 0.8f, 5, {366, 303, 0.9f}}},
+     .parts = {inside("T2_SausageOil.png", Seen::Working).doing(soakIn, sounding("meat fry_truck 12.mp3", 0.05f)),
+               inside("T2_SausageOnPanRaw.png", Seen::Raw).doing(plump, jiggle(0.5f, 0.15f)),
+               inside("T2_SausageOnPanReady.png", Seen::Cooked).doing(plump, jiggle(0.5f, 0.15f)),
+               steam("CMNSteam.plist", {}).centred()},
+     .item = item::hotDogPan, .onto = HotDogPlates, .food = {{.adds = sausage, .needs = bun}}, .landing = {squash()},
+     .fades = {.rawOut = Fades::never}, .adding = "extra item add.mp3"},
     {.kind = Kind::Source, .picture = "T2_HotdogStorage0.png", .places = {{Sausages, {234, 61}, 1, 3}},
-     .parts = {centred("T2_HotdogStorage%d.png", 1, 2)}, .feeds = HotDogPans, .feedsAll = true},
-    topping({Buns, {397, 67}, 1, 3}, "T2_HotdogBread0.png", centred("T2_HotdogBread%d.png", 1, 3), ItemId::None, HotDogPlates,
-            {.adds = bun}, "extra item add.mp3"),
-    topping({Cream, {397, 181}, 1, 4}, "T2_HotdogCream0.png", centred("T2_HotdogCream%d.png", 1, 2), item::cream, HotDogPlates,
-            {.adds = cream, .needs = bun | sausage}, "cream add.mp3"),
-    topping({Pickles, {420, 296}, 1, 4}, "T2_HotdogPickle0.png", centred("T2_HotdogPickle%d.png", 1, 7), item::pickles, HotDogPlates,
-            {.adds = pickle, .needs = bun | sausage | cream}, "topping add.mp3"),
+     .parts = {inside("T2_HotdogStorage1.png"), inside("T2_HotdogStorage2.png").atZ(0)}, .feeds = HotDogPans, .feedsAll = true,
+     .hop = bounce},
 }};
 
 const Plan plan = {
@@ -148,8 +195,8 @@ const Plan plan = {
              {{HotDogPans, HotDogPlates, Sausages, Buns, Cream, Pickles}}},
     .highlights = {Cabbage, Oven, Cream, Pickles},
     .tutorials = {
-        {.dish = 504, .steps = lesson(Buns, Sausages, HotDogPans, HotDogPlates, "Customer wants a Hotdog. Let's get cooking!")},
-        {.dish = 502, .steps = lesson(BurgerBread, Meat, BurgerPans, BurgerPlates, "Customer wants a Burger. Let's get cooking!")},
+        {.dish = 504, .steps = lessonWithBase(Buns, Sausages, HotDogPans, HotDogPlates, "Customer wants a Hotdog. Let's get cooking!")},
+        {.dish = 502, .steps = lessonWithBase(BurgerBread, Meat, BurgerPans, BurgerPlates, "Customer wants a Burger. Let's get cooking!")},
     },
 };
 }  // namespace teaparty

@@ -15,5 +15,5 @@ private:
     void setupBurger();
     void setUpHotDog();
 
-    void cookingStarted(Station&, float seconds) override;
+    void stationCleared(Station&) override;
 };

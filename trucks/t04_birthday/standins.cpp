@@ -11,6 +11,8 @@ Looks birthday::looks() {
         fixture("T2NCKOven1.png", {859, 215}, Shape::Round, {96, 62, 132}, {{764, 46}, {190, 252}}),
         character("T2NDecorRBln2.png", {200, 330}, "🎈", 0.50f, {0.34f, 0.74f}),
         character("T2NDecorRBln3.png", {200, 330}, "🎈", 0.42f, {0.62f, 0.58f}),
+        layer("T2NCKOvenDoor#_1.png", {170, 110}, paint::steel, {{0, 0.32f}, {1, 0.68f}}, Shape::Door),
+        prop("T2NCKOvenDoorLock.png", "🔒", 40, {0, 14}),
         prop("T2NDecorLFLower.png", "💐", 66),
         prop("T2NDecorRBox.png", "🎁", 104),
     };

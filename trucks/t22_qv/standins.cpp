@@ -10,12 +10,16 @@ Looks qv::looks() {
                              "🪩 🎶"),
                     paint::yellow),
         workTop("T22N_BaseParty1.png", middle, Shape::Tiles, {86, 150, 172}),
-        prop("T22N_PipeTop.png", "🍊", 26),
+        {"T22N_ChocoMaker3.png", {10, 10}, Shape::Nothing},  // the bars would sink through a stand-in pot
+        {"T22N_ChocoMaker4.png", {10, 10}, Shape::Nothing},
+        {"T22N_ChocoMaker2.png", {84, 30}, Shape::Blob, {96, 102, 122}},  // the inside of the pot, and its stencil
+        {"T22N_ChocoFrm#.png", {84, 30}, Shape::Blob, paint::cocoa},
+        character("T22N_M_Milk.png", {100, 100}, "🥛"),
     };
     looks.foods = {
         asDrink(slushIce, ice, "🧊"),
-        asDrink(milk, paint::milk, "🥛").soldAs("T22N_M_Milk.png"),
-        asSauce(chocolate, paint::cocoa, "🍫").raw("🍫").soldAs("T22N_CP_Chocolate.png"),
+        asDrink(milk, {255, 226, 170}, "🥛"),
+        asSauce(chocolate, paint::cocoa, "🍫").soldAs("T22N_CP_Chocolate.png"),
         asDrink(juice, paint::orange, "🍊"),
         asPiece(patty, "🍔").raw("🥩"),
         asPiece(fries, "🍟").raw("🥔"),
@@ -29,11 +33,11 @@ Looks qv::looks() {
         {MocktailGlasses, Shape::Goblet},
         {Kiwi, Shape::Bowl, paint::dough},
         RowLook{SlushMaker, Shape::Blender, {}, Size{100, 220}}.within({{{0, 0.42f}, {1, 0.58f}}}),
-        {SlushGlasses, Shape::Cup},
+        {SlushGlasses, Shape::Goblet},
         {Fridge, Shape::Fridge},
         {SmoothieGlasses, Shape::Glass},
         RowLook{Milk, Shape::Bottle}.sign("Milk"),
-        {ChocoMaker, Shape::Pot, paint::steel},
+        RowLook{ChocoMaker, Shape::Pot, paint::steel, Size{138, 100}}.sign("🍫"),
         RowLook{Juicer, Shape::Blender, {}, Size{104, 170}}.within({{{0, 0.25f}, {1, 0.75f}}}),
         {OrangeGlasses, Shape::Glass},
         {Grill, Shape::Grill},

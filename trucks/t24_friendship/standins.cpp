@@ -13,11 +13,11 @@ Looks friendship::looks() {
         // Ladles, and the juice's stream.
         character("T24N_WaffleMachine13.png", {122, 98}, "🥄", 0.62f, {0.62f, 0.72f}),
         character("T24N_OvenItem4.png", {98, 86}, "🥄", 0.62f),
-        {"T24N_DrinkPourIMG.png", {6, 40}, Shape::Panel, grape},
+        {"T24N_DrinkPourIMG.png", {6, 36}, Shape::Panel, grape},
     };
     looks.foods = {
         asDrink(juice, grape, "🍇"), asPiece(cake, "🥞").raw(paint::dough),
-        asPiece(patty, "🧆"),     asSauce(mayo, {255, 244, 190}),
+        asPiece(patty, "🧆"),     asDip(mayo, {255, 232, 130}),
         asPiece(spinach, "🥬"),   asPiece(wafer, "🧇").raw(paint::dough),
         asPiece(strawberry, "🍓"),   asPiece(iceCream, "🍨"),
     };

@@ -10,12 +10,11 @@ public:
     T24_Friendship();
 
 private:
-    void addSky();
-    void addCounter();
+    void addScenery();
     void setupTikki();
     void setupWaffle();
     void setupPanCake();
     void setupDrink();
 
-    void cookingStarted(Station&, float seconds) override;
+    void cookingEnded(Station&) override;
 };

@@ -5,16 +5,16 @@
 Looks valentine2::looks() {
     Looks looks;
     looks.byHand = {
-        withBunting(
-            backdrop("T25N_BG1.png", Shape::Shore, {255, 190, 200}, {250, 222, 186}, "🌹 🦢 🌷 🦢 🌹", "💕 🎈"),
-            paint::red),
+        hungAt({568, 536}, withBunting(backdrop("T25N_BG1.png", Shape::Shore, {255, 190, 200}, {250, 222, 186},
+                                                "🌹 🦢 🌷 🦢 🌹", "💕 🎈"),
+                                       paint::red)),
         workTop("T25N_Base1.png", {568, 129}, Shape::Dots, {206, 96, 130}),
         character("HertFly.skel", {60, 60}, "💘"),
         prop("T25N_Waffle_Maker10.png", "🥄", 44, {0, 30}),
     };
     looks.foods = {
         asPiece(cupcake, "🧁").raw(paint::dough),
-        asDrink(juice, {244, 84, 120}, "🍓"),
+        asDrink(juice, {244, 84, 120}, "🍓").at(0.84f, 0.7f, 0.42f, 0.8f),
         asPiece(waffle, "🧇").raw(paint::dough),
         asSauce(chocolate, paint::cocoa, "🍫"),
         asPiece(cream, "🍦"),
@@ -24,7 +24,7 @@ Looks valentine2::looks() {
         asPiece(cookie, "🍪"),
     };
     looks.rows = {
-        RowLook{CupcakeOven, Shape::Oven, paint::pink}.sign("🧁"),
+        {CupcakeOven, Shape::Oven, paint::pink},
         {JuiceGlasses, Shape::Glass},
         {JuiceMachine, Shape::Blender},
         {CupcakePlates, Shape::Plate, Colour{255, 220, 230}},

@@ -33,7 +33,7 @@ Looks fathersday2::looks() {
         {Strawberries, Shape::Bowl, paint::green},
         {Glasses, Shape::Glass},
         {Dough, Shape::Board},
-        {Baskets, Shape::Tray, paint::steel, Size{66, 60}},
+        RowLook{Baskets, Shape::Door, paint::china, Size{66, 60}}.within({{{0, 0}, {1, 1}}}),
         {Gems, Shape::Bowl},
         {Choco, Shape::Jug},
         {ChurroPlates, Shape::Plate},

@@ -14,6 +14,4 @@ private:
     void setupJuice();
     void setupChurro();
     void setupSizzler();
-
-    void cookingStarted(Station&, float seconds) override;
 };

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "events/achievements/achievements.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "events/daily_tasks/daily_tasks.h"

@@ -1,3 +1,0 @@
-#pragma once
-
-#include "events/lollipops/lollipop_storage.h"
