@@ -50,6 +50,7 @@ protected:
     void win(int truck, int coins) {
         RunningTruck = truck;
         upward().LevelComplete(emptyScene(), coins);
+        emptyScene();  // the results would open the sync card
     }
 
     TemporaryFolder folder;

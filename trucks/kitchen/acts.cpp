@@ -53,6 +53,13 @@ Act rock(float height, float degrees) {
     };
 }
 
+Act deepFried(float height, float shrunk) {
+    return [=](const Cue& c) {
+        return seq(both(drop(height, 0.25f)(c), scaleTo(shrunk, 0.25f)),
+                   both(scaleTo(1, c.seconds), jiggle(1, 0.3f)(c)));
+    };
+}
+
 Act glow(int dim, int bright, float seconds) { return forever(seq(fadeTo(dim, seconds), fadeTo(bright, seconds))); }
 
 Act jiggle(float points, float seconds, float degrees) {
@@ -68,6 +75,19 @@ Act throb(float width, float height, float seconds) {
 Act sway(float from, float to, float seconds) { return forever(seq(rotateTo(from, seconds), rotateTo(to, seconds))); }
 
 Act spin(float seconds) { return forever(rotateBy(360, seconds)); }
+
+Act flicker() {
+    return [](const Cue&) {
+        const auto beat = [] { return randomBetween(0.2f, 0.4f); };
+        return both(forever(seq(rotateTo(-4, beat()), rotateTo(0, beat()), rotateTo(4, beat()), rotateTo(0, beat()))),
+                    forever(seq(scaleTo(0.95f, 1.1f, beat()), scaleTo(1, beat()), scaleTo(0.95f, 0.9f, beat()),
+                                scaleTo(1, beat()))));
+    };
+}
+
+Act smoulder() {
+    return forever(seq(wait(0.25f), callWith([](Node& embers) { embers.run(fadeTo(randomInt(0, 255), 0.25f)); })));
+}
 
 Act later(float part, Act act) {
     return [=](const Cue& c) { return seq(wait(part * c.seconds), act(c)); };

@@ -35,6 +35,8 @@ Act grow(float seconds);                     // from nothing
 Act pop(float seconds);                      // the same, a little too far and back
 Act drop(float height, float seconds);       // from above
 Act rock(float height, float degrees = 15);  // pops, rocks to both sides and jumps, all in 0.3 s
+// Falls into the oil and shrinks to this scale, then swells and trembles.
+Act deepFried(float height, float shrunk);
 
 // These go on for ever. `seconds` is the time of one way.
 Act glow(int dim, int bright, float seconds);
@@ -42,6 +44,8 @@ Act jiggle(float points, float seconds, float degrees = 0);  // to ever new spot
 Act throb(float width, float height, float seconds);         // to this shape and back
 Act sway(float from, float to, float seconds);               // degrees
 Act spin(float seconds);
+Act flicker();   // a candle's flame
+Act smoulder();  // embers
 
 // Begins when this part of the cooking time is over.
 Act later(float part, Act);

@@ -5,15 +5,6 @@
 #include "trucks/kitchen/scenery.h"
 #include "trucks/t23_halloween/stations.h"
 
-namespace {
-Motion flicker(const Cue&) {
-    const auto beat = [] { return randomBetween(0.2f, 0.4f); };
-    return both(forever(seq(rotateTo(-4, beat()), rotateTo(0, beat()), rotateTo(4, beat()), rotateTo(0, beat()))),
-                forever(seq(scaleTo(0.95f, 1.1f, beat()), scaleTo(1, beat()), scaleTo(0.95f, 0.9f, beat()),
-                            scaleTo(1, beat()))));
-}
-}  // namespace
-
 std::unique_ptr<Scene> T23_HalloweenParty::createScene() { return sceneWith<T23_HalloweenParty>(); }
 
 T23_HalloweenParty::T23_HalloweenParty() : Kitchen(halloween::plan) {
@@ -34,7 +25,7 @@ void T23_HalloweenParty::addScenery() {
         bones->setAnimation("animation2", false);
         bones->addAnimation("animation1", true);
     });
-    const Part flame = part("T23N_Candle2.png").on("T23N_Candle1.png").around({0.2f, 0.79f}).doing(flicker);
+    const Part flame = part("T23N_Candle2.png").on("T23N_Candle1.png").around({0.2f, 0.79f}).doing(flicker());
     decorate(play(), {
                          decor("T23N_Pillar.png", {-95, 178}, 1),
                          decor("T23N_Pumking.png", {-72, 121}, 4),

@@ -1,7 +1,6 @@
 #include "trucks/t31_fathersday2/stations.h"
 
 #include "engine/node.h"
-#include "engine/random.h"
 #include "foundation/effects/motions.h"
 #include "trucks/kitchen/rows.h"
 
@@ -36,13 +35,6 @@ Motion whirl(const Cue& c) {
     const Motion round = seq(both(moveTo({60, 109}, 2 * beat), fadeIn(2 * beat)), both(moveTo({80, 124}, 2 * beat), fadeOut(2 * beat)));
     return seq(hide(), atZ(10), wait(beat + 0.5f * static_cast<float>(c.number)), show(), moveTo({27, 214}, beat), atZ(1),
                moveTo({55, 134}, beat), repeat(std::max(1, static_cast<int>(0.6f * c.seconds)), round));
-}
-
-// Food falls into the oil, swells and trembles.
-Act deepFried(float height, float shrunk) {
-    return [=](const Cue& c) {
-        return seq(both(drop(height, 0.25f)(c), scaleTo(shrunk, 0.25f)), both(scaleTo(1, c.seconds), jiggle(1, 0.3f)(c)));
-    };
 }
 
 std::vector<Part> withFumes(std::vector<Part> parts, Vec2 at, float scale, int z) {
@@ -89,11 +81,10 @@ Row cooker(Place place, const std::string& name, std::vector<Part> parts, ItemId
 Row grill(Place place, const std::string& name, ItemId item, int storage, float side, Vec2 fumes, float fumeScale) {
     const std::string picture = name + "%d.png";
     const auto sparks = [&](const char* file) { return part(file).cutTo(name + "2.png", {}, 0.1f).centred().scaled(0.8f); };
-    const Motion flicker = forever(seq(wait(0.25f), callWith([](Node& embers) { embers.run(fadeTo(randomInt(0, 255), 0.25f)); })));
     const Motion flung = seq(::place({20 * side, 30}), rotateTo(40 * side, 0), both(rotateTo(0, 0.12f), moveTo({}, 0.12f)));
     const Act swell = throb(1.03f, 1.02f, 0.2f);
     Row row = cooker(std::move(place), name,
-                     withFumes({part(picture, 2), part(picture, 3).doing(flicker), sparks("T19N_ParticleGrill1.plist"),
+                     withFumes({part(picture, 2), part(picture, 3).doing(smoulder()), sparks("T19N_ParticleGrill1.plist"),
                                 sparks("T19N_ParticleGrill2.plist"), part(picture, 4), part(picture, 5, Seen::Raw).doing(flung, swell),
                                 part(picture, 6, Seen::Cooked).doing(flung, swell), part(picture, 7, Seen::Burnt)},
                                fumes, fumeScale, 1),
