@@ -81,7 +81,8 @@ void EditBox::focus() {
                          writing = nullptr;
                          updateEveryFrame(false);
                          if (done_) done_(text_);
-                     }});
+                     },
+                 .entered = entered_});
     writing = this;
     updateEveryFrame();
 }

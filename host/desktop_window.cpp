@@ -28,7 +28,7 @@ Vec2 pixel(int x, int y) { return {static_cast<float>(x), static_cast<float>(y)}
 void hearKey(const SDL_KeyboardEvent& event, Device& device) {
     const SDL_Keycode key = event.keysym.sym;
     if (key == SDLK_BACKSPACE) eraseLastLetter();
-    if (key == SDLK_RETURN || key == SDLK_KP_ENTER) stopTyping();
+    if (key == SDLK_RETURN || key == SDLK_KP_ENTER) pressEnter();
     if ((key == SDLK_ESCAPE || key == SDLK_AC_BACK) && !event.repeat) device.backKey();
 }
 

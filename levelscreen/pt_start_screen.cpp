@@ -32,6 +32,7 @@
 #include "shop/looks.h"
 #include "shop/shop_screen.h"
 #include "shop/short_on_auto_watch_ad.h"
+#include "teams/friends/friend_strip.h"
 #include "trucks/all_trucks.h"
 
 #include <algorithm>
@@ -93,12 +94,13 @@ Node* PTStartScreen::addPage(const char* caption, float x) {
 }
 
 void PTStartScreen::addLevels(Node* page) {
-    levels_ = page->add(std::make_unique<LevelList>(Size{680, 480}, [this](int level, Node* tile) {
+    levels_ = page->add(std::make_unique<LevelList>(Size{680, 416}, [this](int level, Node* tile) {
         if (level > getReachLevel(RunningTruck)) return;
         answer(
             tile, [this, level] { choose(level, 0.3f); }, atOnce);
     }));
-    levels_->setPosition(43, 32);
+    levels_->setPosition(43, 96);
+    page->add(std::make_unique<FriendStrip>(*this, 680))->setPosition(43, 32);
 
     createSC9Sprite(page, "Sc9Pop_Common_BackIMG2.png", {913, 385})->setScale9PrefSize({345, 250});
     goals_ = page->add(std::make_unique<GoalCard>(Size{325, 240}));

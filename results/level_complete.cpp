@@ -19,6 +19,7 @@
 #include "leveldata/trucks.h"
 #include "results/after_level.h"
 #include "results/double_coins.h"
+#include "teams/friends/friend_strip.h"
 
 #include <algorithm>
 
@@ -87,6 +88,7 @@ LevelComplete::LevelComplete(const Gain& gain) {
     addRow(213, "Best before", gain.best);
     for (int place = 0; const EventItem& item : gain.eventItems) addEventCollectCounter(item, place++);
     DailyTaskCreate(root(), {1000, 350});
+    root()->add(std::make_unique<FriendStrip>(*this, 600))->setPosition(268, 2);
 
     button("Sc9Pop_BlueBTN.png", {448, 130}, "Retry", [this] { close(); });
     button("Sc9Pop_GreenBTN.png", {688, 130}, "Next", [this] { next(); });

@@ -61,7 +61,7 @@ void loadEventPictures() {
 }  // namespace
 
 AllEventListPopup::AllEventListPopup() {
-    constexpr float bottom = 23;
+    constexpr float bottom = 96;  // above the player's avatar
     constexpr float homeButton = 80;
     setName("AllEventScroll");
     activateEvents();

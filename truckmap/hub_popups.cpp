@@ -30,7 +30,10 @@
 #include "shop/shop_screen.h"
 #include "shop/short_on_auto_watch_ad.h"
 #include "shop/short_on_diamond.h"
+#include "teams/chat/fb_mail_box.h"
 #include "teams/fb_login_gift.h"
+#include "teams/hub/fb_team_popup.h"
+#include "teams/profile/fb_avtar.h"
 #include "truckmap/side_panel.h"
 #include "truckmap/update_prompt.h"
 
@@ -53,6 +56,9 @@ const std::map<int, Maker> popups = {
     {popup::support, plain<SupportScreen>},
     {popup::rating, plain<RateUS>},
     {popup::loginGift, plain<FBLoginGift>},
+    {popup::teams, plain<FB_TeamPopup>},
+    {popup::profile, plain<FB_Avtar>},
+    {popup::mailbox, plain<FB_MailBox>},
     {popup::carnival, plain<MiniGame_StartPopup>},
     {popup::signatureDish, plain<SignatureDish_Popup>},
     {popup::deliveryBox, plain<DeliveryBox_MainPopup>},

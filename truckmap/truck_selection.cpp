@@ -19,6 +19,7 @@
 #include "levelscreen/pt_start_screen.h"
 #include "truckmap/auto_popups.h"
 #include "truckmap/early_unlock.h"
+#include "truckmap/friend_marker.h"
 #include "truckmap/hub_popups.h"
 #include "truckmap/hub_tutorials.h"
 #include "truckmap/truck_fetch.h"
@@ -170,6 +171,7 @@ void TruckSelection::addRoad(int page) {
         auto stand = std::make_unique<TruckStand>(truck, getTruckState(truck), [this, truck] { answer(truck); });
         stands_.push_back(road_->content()->add(std::move(stand), 1));
         stands_.back()->setPosition(x, middle);
+        road_->content()->add(std::make_unique<FriendMarker>(truck), 2)->setPosition(x, middle + 225);
         x += betweenTrucks;
     }
     addSignpost(page == 1 ? 2 : 1, page == 1 ? length - signpost / 2 : signpost / 2);

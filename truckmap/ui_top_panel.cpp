@@ -19,6 +19,7 @@
 #include "minigame/carnival_button.h"
 #include "truckmap/all_event_list_popup.h"
 #include "truckmap/side_panel.h"
+#include "truckmap/team_buttons.h"
 #include "truckmap/truck_selection.h"
 
 #include <algorithm>
@@ -40,6 +41,7 @@ std::string heartTime() {
 UI_TopPanel::UI_TopPanel(TruckSelection& map) : map_(map) {
     addBar();
     add(std::make_unique<SidePanel>(*this));
+    add(std::make_unique<TeamButtons>(*this));
     add(std::make_unique<AllEventListPopup>(), 10);
     opens(add(std::make_unique<CarnivalButton>()), popup::carnival);
     listen({.began = [this](const Touch& touch) { return tap(ownPoint(touch.at)); }, .swallows = true});

@@ -1,6 +1,5 @@
 #include "events/dice_board/board_view.h"
 
-#include "cloud/players_and_teams.h"
 #include "engine/clip.h"
 #include "events/widgets/places.h"
 #include "foundation/globals.h"
@@ -25,21 +24,13 @@ constexpr std::array<const char*, gift::coins> rewardPictures{
     "RDEReward_InstaServe.png",    "RDEReward_MagicServe.png", "RDEReward_Candy.png",
     "RDEReward_InfinityHeart.png", "RDEReward_Diamond.png",    "RDEReward_Coin.png"};
 
-// The one that the player has chosen, else their photo, else the first.
-Picture ownPlayerPicture() {
-    const std::optional<PlayerRecord> record = findPlayer(UserID);
-    const int chosen = record ? std::max(record->avatar, 0) : 0;
-    const Picture photo = record && chosen == 0 ? photoOf(UserID) : Picture{};
-    return photo ? photo : getSpriteFrame(avatarPicture(chosen));
-}
-
 Node* addMarker(Node* board) {
     Node* const marker = createTPSprite(board, "RDE_PlayerTag.png", {}, 20);
     marker->setAnchor({0.5f, 0});
     Clip* const window = marker->add(std::make_unique<Clip>(MSSprite::create("RDE_PlayerClip.png")));
     window->setAlphaThreshold(0.1f);
     window->setPosition(middleOf(marker, {0, 3}));
-    window->add(std::make_unique<Sprite>(ownPlayerPicture()))->setScale(0.37f);
+    createAvatar(window, UserID, {}, window->stencil()->size().width);
     return marker;
 }
 

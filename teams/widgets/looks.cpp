@@ -1,6 +1,8 @@
 #include "teams/widgets/looks.h"
 
+#include "cloud/players_and_teams.h"
 #include "engine/edit_box.h"
+#include "engine/letters.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/windows/ms_sprite.h"
 
@@ -12,6 +14,17 @@ Text* anchored(Text* line, Across across) {
 }
 
 }  // namespace
+
+std::string shortened(const std::string& text, int mostLetters) {
+    std::u32string letters = toLetters(text);
+    std::erase_if(letters, [](char32_t letter) { return letter < ' '; });
+    const auto most = static_cast<std::size_t>(mostLetters);
+    return letters.size() > most ? toUtf8(letters.substr(0, most)) + "…" : toUtf8(letters);
+}
+
+std::string nameOf(const std::string& player) {
+    return shortened(findPlayer(player).value_or(PlayerRecord{.name = "Player"}).name);
+}
 
 Text* writeLine(Node* parent, const std::string& text, Vec2 at, float size, float width, Colour colour, Across across,
                 const std::string& font) {

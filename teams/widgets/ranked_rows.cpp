@@ -52,8 +52,8 @@ void markAsLeader(PlayerRow& player) {
     player.notePicture = "FB_CM_LeaderBadge.png";
 }
 
-void addValueBox(Node* row, Vec2 at, const std::string& caption, const std::string& value) {
-    Node* const box = createTPSprite(row, "FB_TP_MTSmallBox.png", at);
+void addValueBox(Node* row, Vec2 at, const std::string& caption, const std::string& value, const std::string& picture) {
+    Node* const box = createTPSprite(row, picture, at);
     const auto [width, height] = box->size();
     writeLine(box, caption, {width / 2, height + 11}, 24, 88);
     writeLine(box, value, middleOf(box), 30, width - 8)->setBold(true);
@@ -63,8 +63,8 @@ void addLevelBox(Node* row, float x, int level) { addValueBox(row, {x, 32}, "Lev
 
 std::string outOfHundred(int members) { return formatted("%d/%d", members, mostMembers); }
 
-Node* addRowButton(Node* row, Vec2 at, const std::string& caption) {
-    Node* const button = createTPSprite(row, "FB_FT_JoinBTN.png", at);
+Node* addRowButton(Node* row, Vec2 at, const std::string& caption, const std::string& picture) {
+    Node* const button = createTPSprite(row, picture, at);
     writeLine(button, caption, middleOf(button) + Vec2{0, 2}, 32, button->size().width - 16, ink::white, Across::Centre,
               fonts::button)
         ->setOutline({0, 0, 0}, 1);

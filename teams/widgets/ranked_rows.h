@@ -25,9 +25,10 @@ Node* addPlayerRow(RowList&, const PlayerRow&);
 void markAsLeader(PlayerRow&);
 
 // A small box with a caption over it.
-void addValueBox(Node* row, Vec2 at, const std::string& caption, const std::string& value);
+void addValueBox(Node* row, Vec2 at, const std::string& caption, const std::string& value,
+                 const std::string& picture = "FB_TP_MTSmallBox.png");
 void addLevelBox(Node* row, float x, int level);
 std::string outOfHundred(int members);
 
 // A green button on a row.
-Node* addRowButton(Node* row, Vec2 at, const std::string& caption);
+Node* addRowButton(Node* row, Vec2 at, const std::string& caption, const std::string& picture = "FB_FT_JoinBTN.png");

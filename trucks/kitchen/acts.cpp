@@ -4,6 +4,7 @@
 #include "engine/random.h"
 #include "foundation/effects/kv_sound_action.h"
 #include "foundation/effects/motions.h"
+#include "foundation/windows/ms_sprite.h"
 
 #include <cmath>
 
@@ -53,9 +54,9 @@ Act rock(float height, float degrees) {
     };
 }
 
-Act deepFried(float height, float shrunk) {
+Act deepFried(float height, float shrunk, float seconds) {
     return [=](const Cue& c) {
-        return seq(both(drop(height, 0.25f)(c), scaleTo(shrunk, 0.25f)),
+        return seq(both(drop(height, seconds)(c), scaleTo(shrunk, seconds)),
                    both(scaleTo(1, c.seconds), jiggle(1, 0.3f)(c)));
     };
 }
@@ -118,6 +119,12 @@ Motion sized(float width, float height) {
 
 Motion faded(int opacity) {
     return callWith([=](Node& node) { node.setOpacity(opacity); });
+}
+
+Motion showing(std::string picture) {
+    return callWith([=](Node& node) {
+        if (auto* const sprite = dynamic_cast<Sprite*>(&node)) sprite->setPicture(getSpriteFrame(picture));
+    });
 }
 
 Motion stopEmitting() {

@@ -36,7 +36,7 @@ Act pop(float seconds);                      // the same, a little too far and b
 Act drop(float height, float seconds);       // from above
 Act rock(float height, float degrees = 15);  // pops, rocks to both sides and jumps, all in 0.3 s
 // Falls into the oil and shrinks to this scale, then swells and trembles.
-Act deepFried(float height, float shrunk);
+Act deepFried(float height, float shrunk, float seconds = 0.25f);
 
 // These go on for ever. `seconds` is the time of one way.
 Act glow(int dim, int bright, float seconds);
@@ -61,4 +61,5 @@ Act pour(float from, float to);
 Motion sized(float width, float height);
 Motion faded(int opacity);
 Motion pivot(Vec2 anchor);
+Motion showing(std::string picture);
 Motion stopEmitting();  // of particles

@@ -191,6 +191,8 @@ struct Step {
     Vec2 focus = {};    // the bright circle lies so far from the station's place; without it on its middle
     float circle = 1;
     bool ring = false;  // a waiting step shows the ring too
+    bool fromMiddle = false;  // `focus` counts from the station's middle
+    float circleWidth = 0;  // where the circle is an oval
 };
 
 struct Tutorial {

@@ -100,9 +100,10 @@ void RecipeTutorial::show(const Step& step) {
     }
 
     Hint hint = look(step);
-    hint.focus = step.focus == Vec2{} ? station->worldPoint({station->size().width / 2, station->size().height / 2})
-                                      : station->parent()->worldPoint(station->home().at) + step.focus;
-    hint.circleScale = {step.circle, step.circle};
+    const Vec2 middle = station->worldPoint({station->size().width / 2, station->size().height / 2});
+    const bool fromMiddle = step.fromMiddle || step.focus == Vec2{};
+    hint.focus = (fromMiddle ? middle : station->parent()->worldPoint(station->home().at)) + step.focus;
+    hint.circleScale = {step.circleWidth > 0 ? step.circleWidth : step.circle, step.circle};
     hint.message = step.says;
     if (step.bubble >= 0) hint.secondFocus = panel.getPopupPOS(step.bubble) + Vec2{WidthAdjust - 30, 0};
     overlay_->ShowHint(hint);

@@ -65,6 +65,7 @@ std::vector<Step> focused(std::vector<Step> steps, const std::vector<Focus>& foc
         const auto focus = std::ranges::find(focuses, step.station, &Focus::station);
         if (focus == focuses.end()) continue;
         step.focus = focus->away;
+        step.fromMiddle = focus->fromMiddle;
         if (focus->circle > 0) step.circle = focus->circle;
     }
     return steps;

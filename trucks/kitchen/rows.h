@@ -24,6 +24,7 @@ struct Focus {
     int station;
     Vec2 away;
     float circle = 0;
+    bool fromMiddle = false;  // `away` counts from the station's middle
 };
 std::vector<Step> focused(std::vector<Step>, const std::vector<Focus>&);
 // The same steps with the ring on those that wait.

@@ -1,0 +1,26 @@
+#include "teams/membership/fb_lt_cnfrm.h"
+
+#include "foundation/app/host_bridge.h"
+#include "teams/membership/joining.h"
+#include "teams/membership/leaving.h"
+#include "teams/widgets/looks.h"
+
+FB_LTCnfrm::FB_LTCnfrm(std::string team)
+    : TeamWindow("Leave Team", {465, 310}, {575, 180}, {787, 472}), team_(std::move(team)) {
+    text("Are You Sure You Want To Leave Team?", {575, 380},
+         {.font = fonts::button, .size = 30, .box = {310, 80}, .colour = ink::wine});
+    button(
+        "Sc9Pop_RedBTN.png", {477, 253}, "Yes", [this] { leaveNow(); }, teamButton(190, 40));
+    button(
+        "Sc9Pop_GreenBTN.png", {672, 253}, "No", [this] { close(); }, teamButton(190, 40));
+}
+
+void FB_LTCnfrm::leaveNow() {
+    if (!checkOnline(this)) return;
+    if (ownTeamId() != team_) return returnToHub();  // removed meanwhile, or the team has a new leader
+    leaveTeam(*this, team_, "RemoveMemberL", [this](bool done) {
+        if (ownTeamId() == team_) return demoClass::ShowInternetMsg(this);
+        if (!done) demoClass::ShowInternetMsg(Window::around(*parent()));
+        returnToHub();
+    });
+}

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "teams/membership/awaited_write.h"
+
+// Takes the player out of the team, then puts its record in order: an empty team is deleted, and one that has lost its
+// leader is founded again under its best member, since a team has its leader's id. `step` names the first counter that
+// is awaited. When the outcome is a failure the player may be out all the same: ownTeamId() tells.
+void leaveTeam(Node& window, const std::string& team, const std::string& step, Outcome);
+
+// By the leader.
+void removeMember(Node& window, const std::string& member, Outcome);

@@ -1,0 +1,72 @@
+#include "truckmap/team_buttons.h"
+
+#include "cloud/data_save.h"
+#include "cloud/players_and_teams.h"
+#include "foundation/app/host_bridge.h"
+#include "foundation/app/truck_packs.h"
+#include "foundation/effects/kitchen_nodes.h"
+#include "foundation/globals.h"
+#include "foundation/windows/hub.h"
+#include "foundation/windows/ms_sprite.h"
+#include "teams/fb_connect_popup.h"
+#include "teams/fb_helper_static.h"
+#include "teams/membership/founding.h"
+#include "teams/widgets/avatar.h"
+#include "teams/widgets/looks.h"
+#include "truckmap/ui_top_panel.h"
+
+namespace {
+
+constexpr float avatarSize = 90;
+constexpr float iconSize = 52;  // low enough for the trucks' buttons to pass above
+
+bool isOwnRecordThere() { return areRecordsKnown() && ownRecord(); }
+
+}  // namespace
+
+TeamButtons::TeamButtons(UI_TopPanel& panel)
+    : panel_(panel),
+      avatar_(add(std::make_unique<Node>())),
+      badge_(createTPSprite(this, badgePicture(noTeamBadge), {124, 29})) {
+    setPosition(NotchPixel, 0);
+    avatar_->setSize({avatarSize, avatarSize});
+    avatar_->setAnchor({0.5f, 0.5f});
+    avatar_->setPosition(48, 47);
+    Node* const envelope = createTPSprite(this, "MapMailBox.png", {186, 29});
+    AdjustScale1(envelope, iconSize);
+    AdjustScale1(badge_, iconSize);
+    panel.onTap(avatar_, [this] { open(popup::profile); });
+    panel.onTap(badge_, [this] { open(popup::teams); });
+    panel.onTap(envelope, [this] { open(popup::mailbox); });
+    refresh();
+    every(0.1f, [this] { refresh(); });
+}
+
+void TeamButtons::refresh() {
+    if (const Hub* const map = Hub::around(*this); map && !map->child(popup::teams) && areRecordsKnown()) {
+        settleFounding();
+    }
+    if (std::exchange(edition_, recordsEdition) == recordsEdition) return;
+    const auto team = ownTeam();
+    badge_->setTexture(badgePicture(team ? team->icon : noTeamBadge));
+    avatar_->removeChildren();
+    createAvatar(avatar_, UserID, {avatarSize / 2, avatarSize / 2}, avatarSize);
+}
+
+void TeamButtons::open(int popupId) {
+    Hub* const map = Hub::around(*this);
+    if (!FBHelperStatic::isLoggedIn()) return FBConnectPopup::requestSignIn(*map);
+    if (!checkOnline(map)) return;
+    loadLeaderBoardTexturePack();
+    if (isOwnRecordThere()) return map->OpenPopup(popupId);
+
+    DataSave::LBSetBothListener();  // the first call may have met no connection
+    Node* const overlay = FB_Loading::cover(panel_, FB_Loading::building, FB_Loading::patience,
+                                            [map] { demoClass::ShowInternetMsg(map); });
+    overlay->setPosition(WidthAdjust, HeightAdjust / 2);
+    overlay->every(0.1f, [overlay, map, popupId] {
+        if (!isOwnRecordThere()) return;
+        overlay->remove();
+        map->OpenPopup(popupId);
+    });
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/node.h"
+
+class MSSprite;
+class UI_TopPanel;
+
+// In the lower left corner of the map: the player's avatar, the team's badge and an envelope, which open the profile,
+// the hub of teams and the mailbox.
+class TeamButtons : public Node {
+public:
+    explicit TeamButtons(UI_TopPanel&);
+
+private:
+    void refresh();
+    void open(int popupId);
+
+    UI_TopPanel& panel_;
+    Node* avatar_;
+    MSSprite* badge_;
+    int edition_ = -1;  // of the records that are shown
+};
