@@ -45,7 +45,6 @@ TeamRecord readTeam(const std::string& id, const Record& record) {
 }  // namespace
 
 bool TeamRecord::hasMember(const std::string& user) const { return std::ranges::count(members, user) > 0; }
-bool TeamRecord::isFull() const { return std::ssize(members) >= mostMembers; }
 
 std::optional<PlayerRecord> findPlayer(const std::string& id) {
     const auto found = LBUserDetailsNew.find(id);

@@ -37,7 +37,6 @@ struct TeamRecord {
     Texts requests;  // ids of those who ask to join
 
     bool hasMember(const std::string& user) const;
-    bool isFull() const;
 };
 
 std::optional<PlayerRecord> findPlayer(const std::string& id);

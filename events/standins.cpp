@@ -58,7 +58,12 @@ const StandIn gifts[] = {
 
 const StandIn icons[] = {
     icon("SDish", {232, 72, 66}, "🥘"),
-    icon("ChefTRM", {150, 84, 205}, "🏆"),
+    {.pattern = "AllEventListScroll_IconChefTRM.png",
+     .size = {84, 84},
+     .shape = Disc,
+     .colour = {150, 84, 205},
+     .marks = {{Nothing, {{16, 20}, {52, 52}}, {}, "🏆"},
+               {Panel, {{24, 5}, {36, 19}}, {255, 244, 190}}}},  // for the rank
     icon("ChefDB", {240, 150, 30}, "📦"),
     icon("Level", {86, 190, 74}, "🚚"),
     icon("Minigame", {250, 200, 60}, "🎪"),

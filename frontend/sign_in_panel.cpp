@@ -17,6 +17,8 @@ const TextLook captionLook{.font = fonts::light, .size = 35, .box = {100, 35}, .
 
 Vec2 middleOf(const Node& node) { return {node.size().width / 2, node.size().height / 2}; }
 
+bool isProfileThere() { return FBHelperStatic::isLoggedIn() && !FirstName.empty() && !LastName.empty(); }
+
 }  // namespace
 
 SignInPanel::SignInPanel() {
@@ -25,7 +27,7 @@ SignInPanel::SignInPanel() {
     friendButton_ = createTPSprite(this, "FbGameRequest.png", {});
     friendButton_->setAnchor({0, 0.5f});
     writeText(friendButton_, "Request Friend", {71, 40}, captionLook);
-    LoginCallBack(false);
+    ResetLoginBTN();
     updateEveryFrame();
 }
 
@@ -52,16 +54,30 @@ void SignInPanel::addProfile() {
 }
 
 void SignInPanel::update(float) {
-    const bool signedIn = FBHelperStatic::isLoggedIn() && !FirstName.empty() && !LastName.empty();
-    if (signedIn != showsSignedIn_) LoginCallBack(signedIn);
+    checkIsLogin();
+    checkForProfilePic();
+}
+
+void SignInPanel::checkIsLogin() {
+    if (isProfileThere() == showsSignedIn_) return;
+    if (showsSignedIn_) return ResetLoginBTN();
+    LoginCallBack(true);
+    userName_->setText(UserID);
+}
+
+void SignInPanel::checkForProfilePic() {
+    if (showsSignedIn_) profile_->setVisible(true);
+}
+
+void SignInPanel::ResetLoginBTN() {
+    LoginCallBack(false);
+    profile_->setVisible(false);
 }
 
 void SignInPanel::LoginCallBack(bool signedIn) {
     showsSignedIn_ = signedIn;
     caption_->setText(MultiLanguage(signedIn ? "Like Us" : "Login To Save Progress"));
     icon_->setTexture(signedIn ? "FBLoginBTNLike.png" : "FBLoginBTNF.png");
-    userName_->setText(UserID);
-    profile_->setVisible(signedIn);
     friendButton_->stopMotions();
     friendButton_->setPosition(-300 - WidthAdjust, 271);
     if (signedIn) friendButton_->run(moveTo({-18 - WidthAdjust, 271}, 0.5f).eased(Ease::BackOut));

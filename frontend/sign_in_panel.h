@@ -20,6 +20,9 @@ private:
     void addPanel();
     void addProfile();
     void update(float seconds) override;
+    void checkIsLogin();
+    void checkForProfilePic();
+    void ResetLoginBTN();
     void LoginCallBack(bool signedIn);
 
     Node* panel_ = nullptr;

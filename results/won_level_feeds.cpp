@@ -6,8 +6,10 @@
 #include "events/event_registry.h"
 #include "events/ice_cream/flowers.h"
 #include "events/substitution.h"
+#include "foundation/globals.h"
+#include "tournament/standing.h"
 
-// An event whose time ran out during the level still counts: only the map ends it.
+// An event whose time ran out during the level still counts: only the map ends it. Not so the tournament.
 std::vector<EventItem> feedEvents() {
     std::vector<EventItem> shown;
     for (const std::optional<Gift>& found : {drawTickets(), drawIngredient()}) {
@@ -22,5 +24,6 @@ std::vector<EventItem> feedEvents() {
         shown.push_back({"RDE_TokenIcon.png", tokens});
     }
     creditLevelAquariumItems();  // they are shown on the map, flying into their event
+    INCTRMScore(WhichTournamentStarted, UserTRMScoreCount);
     return shown;
 }

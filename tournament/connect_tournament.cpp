@@ -1,3 +1,10 @@
 #include "tournament/connect_tournament.h"
 
-void connectTournament() {}
+#include "cloud/records.h"
+#include "tournament/standing.h"
+#include "tournament/standins.h"
+
+void connectTournament() {
+    addTournamentStandIns();
+    onUserRecords.push_back(activateTournament);
+}

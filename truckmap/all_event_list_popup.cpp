@@ -13,9 +13,12 @@
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/row_list.h"
 #include "foundation/windows/sc9_sprite.h"
+#include "tournament/group_table.h"
+#include "tournament/standing.h"
 #include "truckmap/event_rows.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace {
 
@@ -23,22 +26,22 @@ constexpr float width = 150;
 constexpr float rowHeight = 130;
 constexpr float iconFromTop = 360.0f / 7;
 
-void addTimer(Node* icon, int id, Node* glow) {
+void addTimer(Node* icon, const EventRow& row, Node* glow) {
     constexpr int labelTag = 1515;
     Node* const plate = createTPSprite(icon, "AllEventListScrollTimer.png", {icon->size().width / 2, -10});
     plate->setName("Timer");
     const TextLook look{fonts::text, 25, {plate->size().width - 10, 25}, {255, 255, 255}, {16, 123, 21}, 2};
-    const auto left = [id] { return eventTimeLeft(id); };
+    const auto left = [&row] { return row.timeLeft(); };
     writeCountdown(plate, middleOf(plate), look, left, daysOrHours, "Finished")->setTag(labelTag);
     if (left() > 0) glow->setVisible(true);
 }
 
 // The mark looks again after each of its beats; the glow turns as long as what was there at the start still is.
-void addExclamation(Node* icon, int id, Node* glow) {
+void addExclamation(Node* icon, const EventRow& row, Node* glow) {
     const Vec2 corner = Vec2{icon->size().width, icon->size().height} * 0.8f;
     Node* const mark = createTPSprite(icon, "AllEventListScroll_Exclamation.png", corner, 5);
-    const auto look = [mark, glow, id] {
-        mark->setVisible(isEventExclamation(id));
+    const auto look = [mark, glow, &row] {
+        mark->setVisible(row.callsOut());
         if (mark->visible()) return;
         glow->stopMotions();
         glow->setRotation(0);
@@ -48,6 +51,18 @@ void addExclamation(Node* icon, int id, Node* glow) {
     if (!mark->visible()) return;
     glow->setVisible(true);
     glow->run(forever(rotateBy(360, 10)));
+}
+
+// The player's place in the tournament. The group is only ranked again when something has changed.
+void addRank(Node* icon) {
+    const auto place = [seen = std::pair{-1, 0}, text = std::string()]() mutable {
+        const std::pair now{recordsEdition, GetUserTRMRunning()};
+        if (std::exchange(seen, now) == now) return text;
+        const int rank = UserTRMRank();
+        return text = rank > 0 ? std::to_string(rank) : "";
+    };
+    const TextLook look{.size = 15, .box = {45, 15}, .colour = {180, 73, 0}, .bold = true};
+    writeLiveText(icon, {icon->size().width / 2, 14}, look, place)->setName("TRMRank");
 }
 
 void loadEventPictures() {
@@ -61,16 +76,17 @@ void loadEventPictures() {
 }  // namespace
 
 AllEventListPopup::AllEventListPopup() {
-    constexpr float bottom = 96;  // above the player's avatar
+    constexpr float bottom = 23;
     constexpr float homeButton = 80;
     setName("AllEventScroll");
+    activateTournament();
     activateEvents();
 
     const float height = size().height - homeButton - bottom;
     list_ = add(std::make_unique<RowList>(Size{width, height}));
     list_->setPosition(NotchPixel + 68 - width / 2, bottom);
     for (const EventRow& row : eventRows()) {
-        if (isEventActive(row.id, false)) addRow(row);
+        if (row.isListed()) addRow(row);
     }
     const float filled = std::min(height, rowHeight * static_cast<float>(list_->rows().size()));
     Node* const panel =
@@ -94,8 +110,9 @@ void AllEventListPopup::addRow(const EventRow& row) {
     Node* const glow = createTPSprite(icon, "AllEventListScroll_IconGlow.png", middleOf(icon, {0, -10}), -1);
     glow->setName("Glow");
     glow->setVisible(first || row.id == event::pickPlate);
-    if (eventTimerSlot(row.id) != 0) addTimer(icon, row.id, glow);
-    addExclamation(icon, row.id, glow);
+    if (eventTimerSlot(row.id) != 0) addTimer(icon, row, glow);
+    addExclamation(icon, row, glow);
+    if (row.id == event::tournament) addRank(icon);
 }
 
 void AllEventListPopup::EventThumbPressed(const EventRow& row) {

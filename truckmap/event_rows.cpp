@@ -6,6 +6,9 @@
 #include "events/ice_cream/flowers.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/walk_through_hint.h"
+#include "tournament/entrance.h"
+#include "tournament/milestones.h"
+#include "tournament/standing.h"
 
 namespace {
 
@@ -27,6 +30,7 @@ void openAquarium(Hub& map) {
 constexpr EventRow rows[] = {
     {event::deliveryBox, 2028, [](Hub& map) { map.OpenPopup(popup::deliveryBox); }},
     {event::signatureDish, 2030, [](Hub& map) { openWhileItLasts(map, event::signatureDish, popup::signatureDish); }},
+    {event::tournament, 2029, openTournament},
     {event::iceCream, 2031, openIceCream},
     {event::diceBoard, 2032, [](Hub& map) { openWhileItLasts(map, event::diceBoard, popup::diceBoard); }},
     {event::pickPlate, 2033, [](Hub& map) { map.OpenPopup(popup::platesStart); }},
@@ -34,5 +38,9 @@ constexpr EventRow rows[] = {
 };
 
 }  // namespace
+
+bool EventRow::isListed() const { return id == event::tournament ? isTournamentListed() : isEventActive(id, false); }
+double EventRow::timeLeft() const { return id == event::tournament ? tournamentTimeLeft() : eventTimeLeft(id); }
+bool EventRow::callsOut() const { return id == event::tournament ? isAnyMilestoneBoxReady() : isEventExclamation(id); }
 
 std::span<const EventRow> eventRows() { return rows; }

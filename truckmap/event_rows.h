@@ -9,7 +9,11 @@ struct EventRow {
     int id;
     int identity;  // for its tutorial
     void (*open)(Hub&);
+
+    bool isListed() const;
+    double timeLeft() const;
+    bool callsOut() const;  // something waits to be collected
 };
 
-// From top to bottom. The strip shows those that the player knows.
+// From top to bottom.
 std::span<const EventRow> eventRows();

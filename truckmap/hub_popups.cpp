@@ -34,6 +34,9 @@
 #include "teams/fb_login_gift.h"
 #include "teams/hub/fb_team_popup.h"
 #include "teams/profile/fb_avtar.h"
+#include "tournament/trm_champion_popup.h"
+#include "tournament/trm_leaderboard.h"
+#include "tournament/trm_start_popup.h"
 #include "truckmap/side_panel.h"
 #include "truckmap/update_prompt.h"
 
@@ -60,6 +63,9 @@ const std::map<int, Maker> popups = {
     {popup::profile, plain<FB_Avtar>},
     {popup::mailbox, plain<FB_MailBox>},
     {popup::carnival, plain<MiniGame_StartPopup>},
+    {popup::tournamentStart, plain<TRM_StartPopup>},
+    {popup::tournamentTable, plain<TRM_Leaderboard>},
+    {popup::champion, plain<TRM_ChampionPopup>},
     {popup::signatureDish, plain<SignatureDish_Popup>},
     {popup::deliveryBox, plain<DeliveryBox_MainPopup>},
     {popup::iceCreamStart, plain<BPE_StartPopup>},

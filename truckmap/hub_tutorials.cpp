@@ -9,6 +9,7 @@
 #include "events/lollipops/lollipop_storage.h"
 #include "events/pick_a_plate/pick_plate_pa_popup.h"
 #include "events/pick_a_plate/pick_plate_start_popup.h"
+#include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/translation.h"
@@ -17,6 +18,8 @@
 #include "leveldata/progress.h"
 #include "shop/booster_packs.h"
 #include "shop/shop_screen.h"
+#include "tournament/standing.h"
+#include "tournament/trm_start_popup.h"
 #include "truckmap/side_panel.h"
 #include "truckmap/truck_selection.h"
 
@@ -58,6 +61,13 @@ Tutorial eventTutorial(int id, std::vector<HintStep> steps) {
 
 std::vector<Tutorial> eventTutorials() {
     constexpr int anyTap = HintStep::anyTap;
+    Tutorial tournament =
+        eventTutorial(event::tournament, {{2029, "The chef's tournament is on. Come and compete!"},
+                                          {anyTap, "Every level you win brings points. The best six get a prize."},
+                                          {TRM_StartPopup::startButton, "Start, and show them what you can do!"}});
+    tournament.due = [due = tournament.due] {
+        return due() && isTournamentListed() && canJoinTournament() && demoClass::CheckInternetConnection();
+    };
     Tutorial iceCream = eventTutorial(event::iceCream, {{2031, "The ice cream event has begun. Have a look!"},
                                                         {anyTap, "Some of your customers will bring you a flower."},
                                                         {2040, "Start, and they will be on their way!"},
@@ -78,6 +88,7 @@ std::vector<Tutorial> eventTutorials() {
                                              {2037, "Ready?"},
                                              {2038, "Now let's see the kitchen."},
                                              {2039, "Here you see where to find each ingredient."}}),
+        tournament,
         iceCream,
         dice,
         eventTutorial(event::pickPlate,

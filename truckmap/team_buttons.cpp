@@ -17,8 +17,7 @@
 
 namespace {
 
-constexpr float avatarSize = 90;
-constexpr float iconSize = 52;  // low enough for the trucks' buttons to pass above
+constexpr float iconSize = 50;  // low enough for the trucks' buttons to pass above
 
 bool isOwnRecordThere() { return areRecordsKnown() && ownRecord(); }
 
@@ -27,12 +26,12 @@ bool isOwnRecordThere() { return areRecordsKnown() && ownRecord(); }
 TeamButtons::TeamButtons(UI_TopPanel& panel)
     : panel_(panel),
       avatar_(add(std::make_unique<Node>())),
-      badge_(createTPSprite(this, badgePicture(noTeamBadge), {124, 29})) {
+      badge_(createTPSprite(this, badgePicture(noTeamBadge), {242, 26})) {
     setPosition(NotchPixel, 0);
-    avatar_->setSize({avatarSize, avatarSize});
+    avatar_->setSize({iconSize, iconSize});
     avatar_->setAnchor({0.5f, 0.5f});
-    avatar_->setPosition(48, 47);
-    Node* const envelope = createTPSprite(this, "MapMailBox.png", {186, 29});
+    avatar_->setPosition(180, 26);
+    Node* const envelope = createTPSprite(this, "MapMailBox.png", {304, 26});
     AdjustScale1(envelope, iconSize);
     AdjustScale1(badge_, iconSize);
     panel.onTap(avatar_, [this] { open(popup::profile); });
@@ -48,9 +47,15 @@ void TeamButtons::refresh() {
     }
     if (std::exchange(edition_, recordsEdition) == recordsEdition) return;
     const auto team = ownTeam();
-    badge_->setTexture(badgePicture(team ? team->icon : noTeamBadge));
+    UI_ChangeTeamICON(team ? team->icon : noTeamBadge);
+    CheckUserActarIcon();
+}
+
+void TeamButtons::UI_ChangeTeamICON(int badge) { badge_->setTexture(badgePicture(badge)); }
+
+void TeamButtons::CheckUserActarIcon() {
     avatar_->removeChildren();
-    createAvatar(avatar_, UserID, {avatarSize / 2, avatarSize / 2}, avatarSize);
+    createAvatar(avatar_, UserID, {iconSize / 2, iconSize / 2}, iconSize);
 }
 
 void TeamButtons::open(int popupId) {

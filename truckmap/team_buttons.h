@@ -5,14 +5,16 @@
 class MSSprite;
 class UI_TopPanel;
 
-// In the lower left corner of the map: the player's avatar, the team's badge and an envelope, which open the profile,
-// the hub of teams and the mailbox.
+// At the foot of the map, beside the events: the player's avatar, the team's badge and an envelope, which open the
+// profile, the hub of teams and the mailbox.
 class TeamButtons : public Node {
 public:
     explicit TeamButtons(UI_TopPanel&);
 
 private:
     void refresh();
+    void UI_ChangeTeamICON(int badge);
+    void CheckUserActarIcon();
     void open(int popupId);
 
     UI_TopPanel& panel_;

@@ -3,6 +3,7 @@
 #include "cloud/records.h"
 #include "foundation/globals.h"
 #include "foundation/progress/currencies.h"
+#include "foundation/translation.h"
 #include "teams/chat/chat_rows.h"
 #include "teams/chat/fb_mail_box.h"
 #include "teams/chat/hearts.h"
@@ -51,6 +52,7 @@ void ChatList::checkChatUpdate() {
     for (ChatLine& line : lines) line.isAnswered |= holds(helped_, line.key);
     Texts askers = joinRequests();
     std::erase_if(answered_, [&](const std::string& asker) { return !holds(askers, asker); });
+    std::erase_if(admitted_, [&](const std::string& id) { return !holds(answered_, id) || isUserMemberOfTeam(id); });
     for (const auto& asker : answered_) std::erase(askers, asker);
     if (lines == lines_ && askers == askers_) return;
 
@@ -101,8 +103,13 @@ void ChatList::addTeamJoinRequest(const std::string& asker) {
 
 void ChatList::answer(const std::string& asker, bool yes) {
     if (!checkOnline(&hub_)) return;
-    if (yes && !isUserMemberOfTeam(asker) && isTeamFull(UserID)) return showTeamMSG(&hub_, "This Team is Full!");
-    if (const std::string trouble = yes ? admit(asker) : ""; !trouble.empty()) showTeamMSG(&hub_, trouble);
+    if (yes && isUserMemberOfTeam(asker)) {
+        showTeamMSG(&hub_, nameOf(asker) + " " + MultiLanguage("has already joined another team."));
+    } else if (yes) {
+        if (isTeamFull(UserID, static_cast<int>(admitted_.size()))) return showTeamMSG(&hub_, "This Team is Full!");
+        admit(asker);
+        admitted_.push_back(asker);
+    }
     answered_.push_back(asker);
     dropJoinRequests(answered_);
     checkChatUpdate();

@@ -30,4 +30,5 @@ private:
     // What the player has tapped counts at once, long before it comes back from the back end.
     Texts helped_;    // keys of heart requests
     Texts answered_;  // ids of askers
+    Texts admitted_;  // those of them who got a yes, until they are in
 };

@@ -72,7 +72,7 @@ void CreateTeamTab::addBadge() {
 }
 
 void CreateTeamTab::addCreateButton() {
-    createButton_ = addButton(belowList, 250, "Create", [this] { createTeam(); });
+    createButton_ = addButton(belowList, 250, "Create", [this] { checkAndFound(); });
     Text* const caption = captionOf(createButton_);
     caption->setBox({110, 40});
     caption->setPosition(86, 39);
@@ -99,7 +99,7 @@ void CreateTeamTab::BadgeSelectCallBack(int badge) {
     badge_->setTexture(badgePicture(badge));
 }
 
-void CreateTeamTab::createTeam() {
+void CreateTeamTab::checkAndFound() {
     const auto alert = [this](const std::string& text, bool toShop) {
         hub().add(std::make_unique<AleartMsgCommon>(text, toShop), 1000);
     };

@@ -19,7 +19,7 @@ private:
     void addCreateButton();
     void setPrivate(bool);
     void BadgeSelectCallBack(int badge);
-    void createTeam();
+    void checkAndFound();
 
     EditBox* name_ = nullptr;
     EditBox* description_ = nullptr;

@@ -92,10 +92,18 @@ void FB_TeamPopup::followOwnTeam() {
     showOwnTeam();
     readChat();
     rebuild(Chat);
-    if (CurrentMainTAB == Chat && !shownTeam_.empty()) return;  // the talk goes on under a new leader
-    const Tab next = shownTeam_.empty() ? Teams : MyTeam;
-    rebuild(next);
-    EnableMainTAB(next);
+    if (shownTeam_.empty()) return MemberLeaveTeam();
+    if (CurrentMainTAB != Chat) MemberJoinTeam();  // in the chat, the talk goes on under a new leader
+}
+
+void FB_TeamPopup::MemberJoinTeam() {
+    rebuild(MyTeam);
+    EnableMainTAB(MyTeam);
+}
+
+void FB_TeamPopup::MemberLeaveTeam() {
+    rebuild(Teams);
+    EnableMainTAB(Teams);
 }
 
 void FB_TeamPopup::showOwnTeam() {

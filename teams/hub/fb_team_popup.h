@@ -30,6 +30,8 @@ private:
     void rebuild(Tab);
     void showOwnTeam();
     void followOwnTeam();
+    void MemberJoinTeam();
+    void MemberLeaveTeam();
     void readChat();
     void openAbout();
     bool isCovered() const;

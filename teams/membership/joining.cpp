@@ -3,10 +3,8 @@
 #include "cloud/data_save.h"
 #include "cloud/players_and_teams.h"
 #include "foundation/globals.h"
-#include "foundation/translation.h"
 #include "leveldata/progress.h"
 #include "teams/rankings/ranking.h"
-#include "teams/widgets/looks.h"
 
 #include <algorithm>
 
@@ -26,8 +24,9 @@ std::string ownTeamId() { return ownRecord().value_or(PlayerRecord{}).team; }
 
 bool isUserMemberOfTeam(const std::string& player) { return !findPlayer(player).value_or(PlayerRecord{}).team.empty(); }
 
-bool isTeamFull(const std::string& team) {
-    return memberCount(team) >= mostMembers || findTeam(team).value_or(TeamRecord{}).isFull();
+bool isTeamFull(const std::string& team, int onTheirWay) {
+    const int listed = static_cast<int>(findTeam(team).value_or(TeamRecord{}).members.size());
+    return std::max(memberCount(team), listed) >= mostMembers - onTheirWay;
 }
 
 bool takesAnybody(const std::string& team) { return fieldOf(LBTeamDetailsNew, team, "TeamType") == "Public"; }
@@ -60,12 +59,8 @@ Texts joinRequests() {
     return askers;
 }
 
-std::string admit(const std::string& asker) {
-    const auto player = findPlayer(asker);
-    if (!player || ownTeamId() != UserID) return "";
-    if (!player->team.empty()) return shortened(player->name) + " " + MultiLanguage("has already joined another team.");
-    DataSave::LBJoinTeam(UserID, asker);
-    return "";
+void admit(const std::string& asker) {
+    if (ownTeamId() == UserID && LBUserDetailsNew.contains(asker)) DataSave::LBJoinTeam(UserID, asker);
 }
 
 void dropJoinRequests(const Texts& askers) {

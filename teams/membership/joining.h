@@ -6,8 +6,8 @@
 std::string ownTeamId();  // empty without a team
 bool isUserMemberOfTeam(const std::string& player);
 
-bool isTeamFull(const std::string& team);
-bool takesAnybody(const std::string& team);  // the others have to be asked
+bool isTeamFull(const std::string& team, int onTheirWay = 0);  // counting those whom its record doesn't show yet
+bool takesAnybody(const std::string& team);                    // the others have to be asked
 // Why the player can't join it as it is now; empty when nothing stands in the way.
 std::string refusalOf(const std::string& team);
 
@@ -19,6 +19,5 @@ void askToJoin(const std::string& team);
 
 // Those who wait for the player's answer. Only a leader has any.
 Texts joinRequests();
-// Lets one of them in, if that can be. Answers what the leader has to be told, if anything.
-std::string admit(const std::string& asker);
+void admit(const std::string& asker);
 void dropJoinRequests(const Texts& askers);

@@ -50,7 +50,7 @@ const StandIn hub[] = {
     character("FB_CHT_Arrow.png", {60, 60}, "➡️"),
     {"FB_MTI_MtmBOX.png", {104, 40}, Panel, sand},
     {"FB_MTI_DLine.png", {150, 2}, Box, paper},
-    {"FB_TeamBadge500.png", {140, 147}, Round, grey, "👥", "", 0.6f},
+    {"FB_TeamBadge500.png", {140, 147}, Round, paper, "👥", "", 0.6f},
 };
 
 const StandIn lists[] = {

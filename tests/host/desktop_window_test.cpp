@@ -2,11 +2,11 @@
 
 #include "engine/edit_box.h"
 #include "engine/system.h"
+#include "tests/host/desktop_input.h"
 #include "tests/support/game.h"
 
 #include <algorithm>
 #include <cstdlib>
-#include <cstring>
 
 namespace {
 
@@ -20,41 +20,7 @@ protected:
         SDL_FlushEvents(SDL_FIRSTEVENT, SDL_LASTEVENT);
     }
 
-    void mouse(Uint32 type, int x, int y, Uint8 button = SDL_BUTTON_LEFT) {
-        SDL_Event event{};
-        event.type = type;
-        if (type == SDL_MOUSEMOTION)
-            event.motion = {.type = type, .x = x, .y = y};
-        else
-            event.button = {.type = type, .button = button, .x = x, .y = y};
-        SDL_PushEvent(&event);
-    }
-    void key(SDL_Keycode code, bool heldDown = false) {
-        SDL_Event event{};
-        event.type = SDL_KEYDOWN;
-        event.key.keysym.sym = code;
-        event.key.repeat = heldDown;
-        SDL_PushEvent(&event);
-    }
-    void letters(const char* text) {
-        SDL_Event event{};
-        event.type = SDL_TEXTINPUT;
-        std::strncpy(event.text.text, text, sizeof event.text.text - 1);
-        SDL_PushEvent(&event);
-    }
-    void front(bool ours) {
-        SDL_Event event{};
-        event.type = SDL_WINDOWEVENT;
-        event.window.event = ours ? SDL_WINDOWEVENT_FOCUS_GAINED : SDL_WINDOWEVENT_FOCUS_LOST;
-        SDL_PushEvent(&event);
-    }
-    // Until all that is heard.
-    void play() {
-        SDL_Event quit{};
-        quit.type = SDL_QUIT;
-        SDL_PushEvent(&quit);
-        window->run(device);
-    }
+    void play() { hearAll(*window, device); }
 
     std::unique_ptr<DesktopWindow> window;
     GameApplication application;

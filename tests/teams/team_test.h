@@ -98,6 +98,10 @@ protected:
         DECHearts(getHearts(), true);
         INCHearts(hearts);
     }
+    Call lastCall(const std::string& method) const {
+        const auto found = std::ranges::find(host->calls.rbegin(), host->calls.rend(), method, &Call::method);
+        return found == host->calls.rend() ? Call{} : *found;
+    }
     Texts chatOf(const std::string& team) {
         Texts texts;
         for (const auto& [key, entry] : cloud().chat(team)) texts.push_back(entry.poster + ": " + entry.text);

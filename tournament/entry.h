@@ -1,0 +1,36 @@
+#pragma once
+
+#include "cloud/players_and_teams.h"
+
+// The player's part in a tournament as this device knows it, saved for each account. The record in the cloud says the
+// same, but only after an echo that may be late or never come, and it can't tell of which month it speaks.
+struct Entry {
+    // The numbers are saved.
+    enum class State {
+        Out = 0,
+        Joining = 1,  // the record doesn't show the join yet
+        Scoring = 2,  // nor the latest points
+        In = 3,
+        Leaving = 4,  // the prize is paid, and the record still says that the player takes part
+    };
+
+    State state = State::Out;
+    int league = 0;
+    int group = 0;
+    int score = 0;
+    int round = 0;       // of the tournaments that this device has seen begin
+    int nextLeague = 0;  // when leaving
+
+    bool takesPart() const { return state != State::Out && state != State::Leaving; }
+    bool operator==(const Entry&) const = default;
+};
+
+Entry ownEntry();  // nobody's while signed out
+void saveEntry(const Entry&);
+// Sends what the record doesn't show yet, if anything. Sending it twice does no harm.
+void sendEntry(const Entry&);
+
+// What a record says, taken to be about this round.
+Entry entryIn(const PlayerRecord&, int round = 0);
+// The entry once the player's record has been heard: what is on its way holds, in all else the record is right.
+Entry reconciled(Entry, const PlayerRecord&, int round);

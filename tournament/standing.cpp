@@ -1,0 +1,121 @@
+#include "tournament/standing.h"
+
+#include "cloud/data_save.h"
+#include "engine/engine.h"
+#include "engine/random.h"
+#include "engine/system.h"
+#include "events/event_registry.h"
+#include "foundation/globals.h"
+#include "foundation/progress/sums.h"
+#include "foundation/progress/timers.h"
+#include "leveldata/progress.h"
+#include "tournament/entry.h"
+#include "tournament/leagues.h"
+#include "tournament/milestones.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int lastDay = 20;
+constexpr int groupsInLeague = 10;
+constexpr int groupSize = 10;
+constexpr auto roundKey = "TRMRound";
+
+int today() { return localTime(wallClock()).tm_mday; }
+int currentRound() { return settings().getInt(roundKey); }
+bool isRoundRunning() { return eventTimeLeft(event::tournament) > 0; }
+bool isEligible() { return isAnyLogin() && getReachTruckGlobal() >= GetEventUnlockTruckNum(event::tournament); }
+
+// As if it had begun on the eve of the 1st, so it ends on the 20th at this time of day.
+void beginRound() {
+    const long long now = wallClock();
+    const int sinceStart = today() * 24 * 3600;
+    logLine("=====time %lld-----sec %d------diff %lld", now, sinceStart, now - sinceStart);
+    const OneFlush together;
+    settings().setInt(roundKey, currentRound() + 1);
+    SaveTimeCommon(eventTimerSlot(event::tournament), sinceStart);
+    setEventActive(event::tournament, true);
+}
+
+void followRecord(const PlayerRecord& record) {
+    if (fieldOf(LBUserDetailsNew, UserID, "LeagueReach") == "0") DataSave::LBUpdateUser(UserID, {"LeagueReach"}, {"1"});
+    const Entry entry = reconciled(ownEntry(), record, currentRound());
+    saveEntry(entry);
+    sendEntry(entry);
+}
+
+int leagueToScoreIn() { return IsTournamentCompleted() ? 0 : GetUserTRMRunning(); }
+
+int groupToJoin() {
+    for (int group = 1; group <= groupsInLeague; ++group) {
+        if (GetTRMGroupMember(group) < groupSize) return group;
+    }
+    return randomInt(1, groupsInLeague);
+}
+
+}  // namespace
+
+void activateTournament() {
+    if (isEligible()) {
+        if (!isRoundRunning() && today() <= lastDay) beginRound();
+        if (const auto record = freshOwnRecord()) followRecord(*record);
+    }
+    WhichTournamentStarted = leagueToScoreIn();
+}
+
+bool isTournamentListed() { return isEligible() && (today() <= lastDay || IsTournamentCompleted()); }
+
+double tournamentTimeLeft() { return IsTournamentCompleted() ? 0 : eventTimeLeft(event::tournament); }
+
+bool IsTournamentCompleted() {
+    const Entry entry = ownEntry();
+    return entry.takesPart() && (entry.round != currentRound() || !isRoundRunning());
+}
+
+std::optional<PlayerRecord> freshOwnRecord() { return isUserMAPUpdating ? std::nullopt : ownRecord(); }
+
+int GetUserTRMReach() {
+    const auto record = freshOwnRecord();
+    if (!record) return 0;
+    return isLeague(record->leagueReach) ? record->leagueReach : 1;
+}
+
+int GetUserTRMRunning() {
+    const Entry entry = ownEntry();
+    return entry.takesPart() ? entry.league : 0;
+}
+
+int GetTRMScore(int league) { return league == GetUserTRMRunning() ? ownEntry().score : 0; }
+
+int GetTRMGroupMember(int group) {
+    const auto isMember = [group, league = GetUserTRMReach()](const PlayerRecord& player) {
+        return player.leagueRunning == league && player.leagueGroup == group;
+    };
+    return static_cast<int>(std::ranges::count_if(allPlayers(), isMember));
+}
+
+bool canJoinTournament() { return isRoundRunning() && freshOwnRecord() && ownEntry().state == Entry::State::Out; }
+
+bool joinTournament() {
+    if (!canJoinTournament()) return false;
+    const Entry entry{Entry::State::Joining, GetUserTRMReach(), groupToJoin(), 0, currentRound()};
+    {
+        const OneFlush together;
+        saveEntry(entry);
+        closeMilestoneBoxes();
+    }
+    sendEntry(entry);
+    WhichTournamentStarted = entry.league;
+    return true;
+}
+
+void INCTRMScore(int league, int points) {
+    UserTRMScoreCount = 0;
+    if (points <= 0 || !isLeague(league) || league != leagueToScoreIn()) return;
+    Entry entry = ownEntry();
+    entry.score = sumOf(entry.score, points);
+    if (entry.state == Entry::State::In) entry.state = Entry::State::Scoring;
+    saveEntry(entry);
+    sendEntry(entry);
+}
