@@ -92,8 +92,9 @@ void Particles::update(float seconds) {
     std::erase_if(particles_, [](const Particle& particle) { return particle.age >= particle.life; });
 
     if (emitting_) {
-        const auto free = static_cast<float>(look_.most) - static_cast<float>(particles_.size());
-        due_ = std::min(due_ + seconds * static_cast<float>(look_.most) / std::max(look_.life, 0.01f), free);
+        const float most = density_ * static_cast<float>(look_.most);
+        const float free = most - static_cast<float>(particles_.size());
+        due_ = std::min(due_ + seconds * most / std::max(look_.life, 0.01f), free);
         for (; due_ >= 1; --due_) emit();
         emittedFor_ += seconds;
         if (look_.seconds >= 0 && emittedFor_ >= look_.seconds) emitting_ = false;

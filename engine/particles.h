@@ -26,6 +26,8 @@ public:
     bool emitting() const { return emitting_; }
     void setMovement(Movement movement) { movement_ = movement; }
     void setColours(Colour start, Colour end);
+    void setSpread(Vec2 spread) { look_.spread = spread; }
+    void setDensity(float timesAsMany) { density_ = timesAsMany; }     // as the description says
     void setRemovesItself(bool removes) { removesItself_ = removes; }  // once the last particle is gone
 
     void update(float seconds) override;
@@ -48,6 +50,7 @@ private:
     Movement movement_ = Movement::Free;
     bool emitting_ = true;
     bool removesItself_ = false;
+    float density_ = 1;
     float emittedFor_ = 0;
     float due_ = 0;  // particles, and the part of the next one
 };

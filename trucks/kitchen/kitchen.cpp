@@ -109,7 +109,7 @@ void Kitchen::tapped(Vec2 at) {
     Station* const hit = stationAt(at);
     if (!hit) return;
     Sound_CommonTap();
-    TapEffect(hit);
+    if (!hit->row().builtIn) TapEffect(hit);
     if (startAction(*hit)) tutorial_.used(*hit);
 }
 

@@ -39,6 +39,8 @@ protected:
     bool setupLine(const Line&);
     // Everything of the kitchen hangs here: scenery below 4, stations up to 20.
     Node& play() const { return *play_; }
+    // Starts the machines that fill this row by themselves.
+    void refill(const Row& emptied);
 
     // Moments for a truck's own shows, where the acts of its parts aren't enough. `seconds` is how long the cooking
     // takes. A holder that is filled on its own clock counts as cooking.
@@ -64,7 +66,6 @@ private:
     void burnt(Station&);
     bool takeOff(Station& cooker);
 
-    void refill(const Row& emptied);
     bool startMachines(const Row&, bool byTap, const Row* source = nullptr);
     bool fillOnOwnClocks(const Row&, bool byTap);
     Station& machineOver(const Station& holder, const Row& machines) const;

@@ -41,6 +41,8 @@ Part Part::atZ(int depth) const { return set(*this, &Part::z, depth); }
 
 Part Part::mirrored() const { return set(*this, &Part::flipped, true); }
 
+Part Part::denser(int particles) const { return set(*this, &Part::moreParticles, particles); }
+
 Part Part::only(int placeIndex) const { return set(*this, &Part::place, placeIndex); }
 
 Part Part::with(Layers these) const { return set(*this, &Part::layers, these); }
@@ -63,6 +65,10 @@ Part frames(std::string picture, int last, float secondsEach, Seen seen) {
     return set(part(std::move(picture), 1, last, seen), &Part::frameSeconds, secondsEach);
 }
 
+Part frames(std::string picture, int first, int last, float secondsEach, Seen seen) {
+    return set(frames(std::move(picture), last, secondsEach, seen), &Part::first, first);
+}
+
 Part food(std::string picture, int number, Layers layers) { return food(std::move(picture), number, number, layers); }
 
 Part food(std::string picture, int first, int last, Layers layers) {
@@ -79,6 +85,13 @@ Part steam(std::string file, Vec2 at, float scale) {
 
 Part smoke(std::string file, Vec2 at, float scale) {
     return part(std::move(file), Seen::Smoking).pinnedAt(at).scaled(scale);
+}
+
+Part lid(std::string picture, int number, float degrees) {
+    return part(std::move(picture), number, Seen::Filled)
+        .around({0.92f, 0.25f})
+        .atWork(seq(hide(), rotateTo(degrees, 0), wait(0.15f), show(), rotateTo(0, 0.15f)))
+        .doing(seq(wait(0.15f), rotateTo(40, 0.15f), hide()));
 }
 
 Part decor(std::string picture, Vec2 at, int z) { return decor(std::move(picture), 0, 0, at, z); }

@@ -73,6 +73,7 @@ struct Part {
     std::vector<Act> work = {};
     float delay = 0;
     float apart = 0;
+    int moreParticles = 0;
 
     // Where it lies. Without any of these its corner is on the station's corner.
     Part movedBy(Vec2) const;
@@ -91,6 +92,7 @@ struct Part {
     Part scaled(float) const;
     Part atZ(int) const;
     Part mirrored() const;
+    Part denser(int particles) const;  // so many more in the air than its file says
 
     // When it is there.
     Part only(int placeIndex) const;
@@ -123,6 +125,7 @@ Part part(std::string picture, int number, Seen = Seen::Always);
 Part part(std::string picture, int first, int last, Seen = Seen::Always);
 // One picture that changes through the numbers 1 to `last`.
 Part frames(std::string picture, int last, float secondsEach, Seen = Seen::Always);
+Part frames(std::string picture, int first, int last, float secondsEach, Seen = Seen::Always);
 // Lies on a holder together with these layers.
 Part food(std::string picture, int number, Layers);
 Part food(std::string picture, int first, int last, Layers);
@@ -132,6 +135,8 @@ Part portion(std::string picture, int first, int last, int portions);
 // "CMNBurn.plist".
 Part steam(std::string file, Vec2 at, float scale = 1);
 Part smoke(std::string file, Vec2 at, float scale = 1);
+// Falls shut from this angle when the cooking begins, and swings away when it is over.
+Part lid(std::string picture, int number, float degrees = 40);
 // Of the scenery: its middle lies at `at`.
 Part decor(std::string picture, Vec2 at, int z = 0);
 Part decor(std::string picture, int first, int last, Vec2 at, int z = 0);

@@ -25,6 +25,13 @@ std::unique_ptr<Particles> particlesFrom(const std::string& file) {
     return std::make_unique<Particles>(file);
 }
 
+std::unique_ptr<Particles> denserParticles(const std::string& file, int more) {
+    Value::Dictionary description = Particles::describe(file).asDictionary();
+    if (const auto most = description.find("maxParticles"); most != description.end())
+        most->second = most->second.asInt() + more;
+    return std::make_unique<Particles>(Value(std::move(description)));
+}
+
 Node* clipFor(const Part& part, Node& parent, const std::string& look) {
     Clip* const clip =
         parent.add(std::make_unique<Clip>(MSSprite::create(withLook(part.stencil.picture, look))), part.z);
@@ -75,7 +82,8 @@ Piece::Piece(const Part& part, int number, const Mount& mount, Node* carrier)
 
     const int z = part.z + (part.from == Part::From::Place ? mount.station.z() : 0);
     if (part.isParticles()) {
-        node_ = particles_ = parent->add(particlesFrom(name_), z);
+        node_ = particles_ =
+            parent->add(part.moreParticles ? denserParticles(name_, part.moreParticles) : particlesFrom(name_), z);
         particles_->stop();
     } else {
         MSSprite* const sprite = parent->add(MSSprite::create(name_), z);

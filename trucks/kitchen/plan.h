@@ -109,6 +109,7 @@ struct Row {
     std::vector<Part> parts = {};
     Vec2 anchor{0.5f, 0.5f};
     bool byCorner = false;  // a place is the station's lower left corner, and the anchor only its pivot
+    bool builtIn = false;   // it is part of something larger, and doesn't give under a finger
     // The upgrade that rules the row: a place is usable if the item is owned and its count reaches that far. Cookers
     // and machines take their times from it too.
     ItemId item = ItemId::None;
@@ -132,14 +133,15 @@ struct Row {
     bool needsRoom = true;         // a machine starts only when there is room for its food
     bool halfTimeToLearn = false;  // in a tutorial half the item's time, not one second
     Fades fades = {};
-    std::vector<Act> shakes = {};  // what the whole station does while it works
+    std::vector<Act> shakes = {};    // what the whole station does while it works
+    std::vector<Act> whenDone = {};  // and a cooker when its food is done
 
     // Toppings; sources hop too.
     Stock stock = Stock::Endless;
     int holds = 0;  // portions in each place; without it as many as the item counts
     Hop hop = {};
 
-    // Holders; stocks may hide too.
+    // Holders; stocks and cookers may hide too.
     std::vector<Recipe> recipes = {};
     bool throwable = true;
     bool hiddenWhenEmpty = false;
@@ -190,9 +192,9 @@ struct Step {
     int bubble = -1;    // the order that lights up too
     Vec2 focus = {};    // the bright circle lies so far from the station's place; without it on its middle
     float circle = 1;
-    bool ring = false;  // a waiting step shows the ring too
+    bool ring = false;        // a waiting step shows the ring too
     bool fromMiddle = false;  // `focus` counts from the station's middle
-    float circleWidth = 0;  // where the circle is an oval
+    float circleWidth = 0;    // where the circle is an oval
 };
 
 struct Tutorial {

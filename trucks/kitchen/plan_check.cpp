@@ -106,7 +106,8 @@ private:
         only(row.holds, isStock(row), "holds");
         only(row.hop.seconds > 0, source || row.kind == Kind::Topping, "hop");
         only(!row.recipes.empty() || !row.throwable, holder, "recipes or throwable");
-        only(row.hiddenWhenEmpty, holder || row.stock == Stock::Delivered, "hiddenWhenEmpty");
+        only(row.hiddenWhenEmpty, holder || row.stock == Stock::Delivered || row.kind == Kind::Cooker,
+             "hiddenWhenEmpty");
         only(!row.emptied.empty(), holder || isStock(row), "emptied");
     }
 

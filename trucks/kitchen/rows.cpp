@@ -31,6 +31,11 @@ Row bringing(Food raw, Row tray, int onto) {
     return tray;
 }
 
+Row landingWith(Act answer, Row row) {
+    row.landing = {std::move(answer)};
+    return row;
+}
+
 std::vector<Step> lesson(int source, int cooker, int plate, int place, std::string says, float circle) {
     std::vector<Step> steps = machineLesson(source, cooker, plate, place, std::move(says), circle);
     steps.insert(steps.end() - 1, {.station = cooker, .circle = circle});
@@ -48,6 +53,12 @@ std::vector<Step> machineLesson(int starter, int machine, int plate, int place, 
         {.form = Step::Form::Wait, .station = machine, .circle = circle},
         {.station = plate, .bubble = place, .circle = circle},
     };
+}
+
+std::vector<Step> stockLesson(int machine, int stock, int plate, int place, std::string says, float circle) {
+    std::vector<Step> steps = machineLesson(machine, machine, plate, place, std::move(says), circle);
+    steps.insert(steps.end() - 1, {.station = stock, .circle = circle});
+    return steps;
 }
 
 std::vector<Step> operator+(std::vector<Step> steps, const std::vector<Step>& more) {

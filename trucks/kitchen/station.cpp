@@ -105,6 +105,7 @@ void Station::enter(Phase phase, float seconds) {
     if (phase == phase_) return;
     phase_ = phase;
     used_ = used_ || works;
+    if (works && row_.kind == Kind::Cooker) setVisible(true);
     showParts(seconds);
     for (Piece& piece : pieces_) {
         if (!piece.shown()) continue;
@@ -112,6 +113,8 @@ void Station::enter(Phase phase, float seconds) {
         fade(piece, seconds);
     }
     if (turns) shake(works, seconds);
+    if (turns && getIsItemReady() && !row_.whenDone.empty())
+        run(together(row_.whenDone, {0, home().at, home().scale, getIndex()}));
 }
 
 void Station::fade(Piece& piece, float seconds) const {

@@ -29,9 +29,7 @@ Part flame(Vec2 at, int z) { return frames("CommonFlameAnim%d.png", 16, 0.05f, S
 
 Motion caneGoesIn(const Cue& c) { return moveTo({59, 105}, c.seconds); }
 
-Motion spoutSpurts(const Cue&) {
-    return forever(seq(showing("T9N_SCMachine7.png"), wait(0.1f), showing("T9N_SCMachine7_2.png"), wait(0.1f)));
-}
+const Act spoutSpurts = alternate("T9N_SCMachine7.png", "T9N_SCMachine7_2.png");
 
 Motion streamRuns(const Cue& c) {
     return seq(sized(0, 0), scaleTo(1, 0.1f * c.seconds), wait(0.85f * c.seconds), pivot({1, 0}), scaleTo(0, 0.05f * c.seconds));

@@ -24,8 +24,8 @@ Row bowl(Place place, const char* name, int last, ItemId item, int plates, Food 
 }
 
 // All food is tossed onto its plate, picture by picture.
-Part tossed(const char* plate, int first, int last, Layer layer, float apart = 0) {
-    return food(plate, first, last, layer).late(0, apart).doing(grow(0.04f), seq(moveTo({0, 40}, 0.12f), moveTo({}, 0.1f)));
+Part plated(const char* plate, int first, int last, Layer layer, float apart = 0) {
+    return food(plate, first, last, layer).late(0, apart).doing(tossed(40));
 }
 
 Part inOil(const char* particles, Seen seen) { return part(particles, seen).cutTo("T24N_TikkiPan2.png", {66, 85}); }
@@ -114,8 +114,8 @@ const Line tikki = {.dish = 506, .rows = {
      .working = "deep fry_ZQD.mp3", .adding = plop},
     {.kind = Kind::Holder, .picture = "T24N_TikkiPlate1.png",
      .places = {{TikkiPlates, {450, 177}, 1, 9}, {TikkiPlates + 1, {418, 261}, 0.9f, 8}, {TikkiPlates + 2, {433, 342}, 0.8f, 7}},
-     .parts = {tossed("T24N_TikkiPlate%d.png", 2, 8, spinach, 0.018f), tossed("T24N_TikkiPlate%d.png", 9, 12, patty, 0.04f),
-               tossed("T24N_TikkiPlate%d.png", 13, 13, mayo)},
+     .parts = {plated("T24N_TikkiPlate%d.png", 2, 8, spinach, 0.018f), plated("T24N_TikkiPlate%d.png", 9, 12, patty, 0.04f),
+               plated("T24N_TikkiPlate%d.png", 13, 13, mayo)},
      .item = item::tikkiPlate, .recipes = {{patty, 506}, {patty | mayo, 507}, {patty | spinach, 508}, {patty | mayo | spinach, 509}},
      .emptied = "pick 1_tamber louxin.mp3"},
     bowl({Spinach, {311, 323}, 1, 9}, "T24N_Spinach", 10, item::spinach, TikkiPlates, {.adds = spinach, .needs = patty}, plop,
@@ -138,8 +138,8 @@ const Line waffle = {501, {
      .fades = {.rawOut = {0.2f, 1}, .cookedIn = {0.2f, 1}}, .shakes = {later(0.2f, clampShut)}, .adding = plop},
     {.kind = Kind::Holder, .picture = "T24N_WafflePlate1.png",
      .places = {{WafflePlates, {675, 168}, 1, 9}, {WafflePlates + 1, {717, 256}, 0.9f, 8}, {WafflePlates + 2, {701, 340}, 0.8f, 7}},
-     .parts = {tossed("T24N_WafflePlate%d.png", 2, 3, wafer, 0.04f), tossed("T24N_WafflePlate%d.png", 4, 4, strawberry),
-               tossed("T24N_WafflePlate%d.png", 5, 5, iceCream), tossed("T24N_WafflePlate%d.png", 6, 6, strawberry)},
+     .parts = {plated("T24N_WafflePlate%d.png", 2, 3, wafer, 0.04f), plated("T24N_WafflePlate%d.png", 4, 4, strawberry),
+               plated("T24N_WafflePlate%d.png", 5, 5, iceCream), plated("T24N_WafflePlate%d.png", 6, 6, strawberry)},
      .item = item::wafflePlate,
      .recipes = {{wafer, 501}, {wafer | strawberry, 502}, {wafer | iceCream, 503}, {wafer | strawberry | iceCream, 504}},
      .emptied = "pick 2_tamber louxin.mp3"},

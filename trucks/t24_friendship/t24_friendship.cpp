@@ -1,22 +1,11 @@
 #include "trucks/t24_friendship/t24_friendship.h"
 
-#include "engine/random.h"
 #include "foundation/effects/motions.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t24_friendship/stations.h"
 
 namespace {
-Motion drift(const Cue& c) {
-    return forever(seq(place(c.at), wait(10 * static_cast<float>(c.number)), moveTo({1400, c.at.y}, 50)));
-}
-
-Motion inTheWind(const Cue&) {
-    const float seconds = randomBetween(0.5f, 1.5f);
-    const auto turn = [seconds](float degrees) { return rotateTo(degrees, seconds).eased(Ease::SineInOut); };
-    return forever(seq(turn(-5), turn(0), repeat(randomInt(2, 4), seq(turn(-3), turn(0)))));
-}
-
 Part plant(int number) { return part("T24N_FSBGPlant%d.png", number).movedBy({347, 439}).atZ(0); }
 }  // namespace
 
@@ -31,10 +20,11 @@ T24_Friendship::T24_Friendship() : Kitchen(friendship::plan) {
 }
 
 void T24_Friendship::addScenery() {
-    decorate(*this,
-             {decor("T24N_FSBGBack1.png", middle), decor("T24N_FSBGCloud%d.png", 1, 2, {-300, 600}).doing(drift),
-              plant(1).around({0.14f, 0.11f}).doing(inTheWind), plant(2).around({0.07f, 0}).doing(inTheWind), plant(3),
-              plant(4), plant(5).around({0.74f, 0.05f}).doing(inTheWind), decor("T24N_FSBGBack2.png", middle)});
+    const Act wind = inTheWind(-5, -3);
+    decorate(*this, {decor("T24N_FSBGBack1.png", middle),
+                     decor("T24N_FSBGCloud%d.png", 1, 2, {-300, 600}).doing(sailing(1400, 50, 10)),
+                     plant(1).around({0.14f, 0.11f}).doing(wind), plant(2).around({0.07f, 0}).doing(wind), plant(3),
+                     plant(4), plant(5).around({0.74f, 0.05f}).doing(wind), decor("T24N_FSBGBack2.png", middle)});
     decorate(play(), {decor("T24N_Base1.png", {569, 110}, 1), decor("T24N_Base2.png", {564, 140}, 5),
                       decor("T24N_LDeco%d.png", 1, 2, {22, 320}, 1), decor("T24N_RDeco%d.png", 1, 2, {1153, 258}, 1)});
 }

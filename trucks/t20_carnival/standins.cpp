@@ -1,0 +1,47 @@
+#include "trucks/kitchen/looks.h"
+#include "trucks/kitchen/scenery.h"
+#include "trucks/t20_carnival/truck.h"
+
+Looks carnival::looks() {
+    Looks looks;
+    looks.byHand = {
+        withBunting(backdrop("T20N_CLBGBack1.png", Shape::Scene, {88, 70, 160}, {70, 130, 110}, "🎪 🎠 🎡 🎢", "⭐ 🎈"),
+                    paint::red),
+        workTop("T20N_BackBase.png", {568, 256}, Shape::Dots, {226, 104, 96}),
+        fixture("T20N_Grill1.png", {611, 135}, Shape::Grill, paint::iron, {{446, 92}, {320, 160}}),
+        character("T20N_GrillLock.png", {330, 90}, "🔒", 0.8f),
+        prop("T20N_CLSDBalloon2.png", "🎈", 70),
+        fixture("T20N_CornDogPlate.png", {999, 170}, Shape::Plate, paint::china, {{924, 128}, {150, 84}}),
+        character("T20N_CornDog1.png", {150, 84}, "🌭", 0.6f, {0.26f, 0.58f}),
+        character("T20N_CornDog2.png", {150, 84}, "🌭", 0.6f, {0.5f, 0.58f}),
+        character("T20N_CornDog3.png", {150, 84}, "🌭", 0.6f, {0.74f, 0.58f}),
+    };
+    looks.foods = {
+        asDrink(lemonade, {250, 232, 110}, "🍋"),
+        asPiece(cornDog, "🌭"),
+        asPiece(shell, "🫓").soldAs("T20N_M_Tacos.png"),
+        asPiece(beef, "🥩").soldAs("T20N_M_Beef.png"),
+        asBits(chana, "🫘"),
+        asPiece(cabbage, "🥬"),
+        asPiece(paneer, "🧀"),
+        asPiece(veg, "🫑"),
+    };
+    looks.rows = {
+        {Jug, Shape::Jug},
+        {Glasses, Shape::Glass},
+        {Fryer, Shape::Fryer},
+        {CornDogs, Shape::Plate, paint::china, Size{150, 84}},
+        {Pans, Shape::Pan},
+        {TacosPlates, Shape::Plate, paint::yellow},
+        {Beef, Shape::Tray},
+        {Shells, Shape::Basket},
+        {Chana, Shape::Bowl, paint::blue},
+        {Cabbage, Shape::Bowl, paint::china},
+        {Paneer, Shape::Bowl, paint::violet, Size{84, 70}},
+        {Veg, Shape::Tray, paint::green},
+        RowLook{Sticks, Shape::Slab, paint::dough, Size{68, 140}}.within({{{0.45f, 0}, {0.1f, 1}}}),
+        {BbqPlates, Shape::Plate},
+    };
+    looks.unseen = {"T20N_*"};
+    return looks;
+}
