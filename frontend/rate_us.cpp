@@ -3,10 +3,9 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/app/host_bridge.h"
-#include "foundation/globals.h"
-#include "foundation/progress/trucks_progress.h"
 #include "foundation/windows/ms_sprite.h"
 #include "frontend/links.h"
+#include "leveldata/progress.h"
 
 namespace {
 
@@ -29,11 +28,12 @@ bool RateUS::requestRating() {
 }
 
 bool RateUS::takeOccasion() {
-    constexpr auto asked = "RateUSAskedOnMap";
-    if (getTruckStatus(TruckSequence.at(1)) != 1 || settings().getBool(asked) || settings().getBool(dontAsk)) {
-        return false;
-    }
-    store(asked, true);
+    constexpr auto asked = "RateUSAskedOnMap";  // how often
+    constexpr int firstTruck = 2, trucksBetween = 5;
+    const int occasions = (getReachTruckGlobal() - firstTruck + trucksBetween) / trucksBetween;
+    if (occasions <= settings().getInt(asked) || settings().getBool(dontAsk)) return false;
+    settings().setInt(asked, occasions);
+    settings().flush();
     return requestRating();
 }
 

@@ -7,7 +7,8 @@ class RateUS : public Window {
 public:
     // The very first request for a rating goes to the store's own dialog. True when it is this window's turn.
     static bool requestRating();
-    // The map asks by itself once, when the second truck is open, unless the player has declined. True as above.
+    // The map asks by itself at the second truck and at every fifth after it, until the player has rated or declined.
+    // True as above.
     static bool takeOccasion();
 
     RateUS();

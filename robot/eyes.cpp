@@ -3,48 +3,60 @@
 #include "engine/engine.h"
 #include "engine/sprite.h"
 #include "engine/text.h"
+#include "foundation/windows/taps.h"
+
+#include <ranges>
 
 namespace {
 constexpr float frame = 1.0f / 60;
 
-bool onScreen(const Node& node) {
-    const Size screen = stage().size();
-    const Vec2 at = node.worldPoint({node.size().width / 2, node.size().height / 2});
-    return Rect{{0, 0}, screen}.contains(at);
-}
-
-template <class Fits>
-Node* frontmost(Node& node, const Fits& fits) {
-    if (!node.visible() || node.scaleX() == 0 || node.scaleY() == 0) return nullptr;
-    const std::vector<Node*> children = node.childList();
-    for (auto child = children.rbegin(); child != children.rend(); ++child) {
-        if (Node* const found = frontmost(**child, fits)) return found;
-    }
-    return node.opacity() > 0 && fits(node) && onScreen(node) ? &node : nullptr;
+Node* seeOnScreen(const Look& fits) {
+    const Rect screen{{0, 0}, stage().size()};
+    return seeOn(*stage().scene(),
+                 [&](const Node& node) { return fits(node) && screen.contains(middleOnStage(node)); });
 }
 }  // namespace
 
+Node* seeOn(Node& part, const Look& fits) {
+    if (!part.visible() || part.scaleX() == 0 || part.scaleY() == 0) return nullptr;
+    for (const auto& child : part.children() | std::views::reverse) {
+        if (Node* const found = seeOn(*child, fits)) return found;
+    }
+    return fits(part) ? &part : nullptr;
+}
+
+std::string textOf(const Node& node) {
+    const auto* const label = dynamic_cast<const Text*>(&node);
+    return label && node.opacity() > 0 ? label->text() : "";
+}
+
+std::string pictureOf(const Node& node) {
+    if (node.opacity() == 0) return "";
+    if (const auto* const sprite = dynamic_cast<const Sprite*>(&node)) return sprite->picture().name;
+    const auto* const frameOf = dynamic_cast<const NineSlice*>(&node);
+    return frameOf ? frameOf->picture().name : "";
+}
+
 Node* seeText(const std::string& text) {
-    return frontmost(*stage().scene(), [&text](const Node& node) {
-        const auto* const label = dynamic_cast<const Text*>(&node);
-        return label && label->text() == text;
-    });
+    return seeOnScreen([&text](const Node& node) { return textOf(node) == text; });
 }
 
 Node* seePicture(const std::string& picture) {
-    return frontmost(*stage().scene(), [&picture](const Node& node) {
-        const auto* const sprite = dynamic_cast<const Sprite*>(&node);
-        const auto* const frameOf = dynamic_cast<const NineSlice*>(&node);
-        return (sprite && sprite->picture().name == picture) || (frameOf && frameOf->picture().name == picture);
-    });
+    return seeOnScreen([&picture](const Node& node) { return pictureOf(node) == picture; });
 }
+
+Node* seeIdentity(int identity) {
+    return seeOnScreen([identity](const Node& node) { return identityOf(node) == identity; });
+}
+
+Vec2 middleOnStage(const Node& node) { return node.worldPoint({node.size().width / 2, node.size().height / 2}); }
 
 void tapAt(Vec2 at) {
     stage().touchBegan(0, at);
     stage().touchEnded(0, at);
 }
 
-void tapOn(const Node& node) { tapAt(node.worldPoint({node.size().width / 2, node.size().height / 2})); }
+void tapOn(const Node& node) { tapAt(middleOnStage(node)); }
 
 bool tapText(const std::string& text) {
     const Node* const found = seeText(text);

@@ -8,7 +8,15 @@
 // seen.
 Node* seeText(const std::string& text);
 Node* seePicture(const std::string& picture);
+Node* seeIdentity(int identity);  // what a tutorial points at
 
+// The same on a part of the screen. What lies in a list counts even where it is scrolled out of sight.
+using Look = std::function<bool(const Node&)>;
+Node* seeOn(Node& part, const Look&);
+std::string textOf(const Node&);  // empty for anything else and for what has faded, as is the picture
+std::string pictureOf(const Node&);
+
+Vec2 middleOnStage(const Node&);
 void tapAt(Vec2);
 void tapOn(const Node&);
 // False when there is nothing of that kind to tap on.

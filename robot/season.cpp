@@ -60,21 +60,25 @@ LevelPlayed playLevel(int truck, int level, int subLevel) {
     return {level, subLevel, won, reached, goal};
 }
 
-void buyUpgrades(int truck) {
+const Item* bestUpgrade(int truck) {
     const auto offered = [truck](const Item& item) {
         return item.canBeUpgraded() && getItemUnlockLevel(truck, item.id, item.level + 1) <= getReachLevel(truck);
     };
-    while (true) {
-        // What makes the kitchen faster comes first and is saved for, unless the dishes must pay better.
-        const auto rank = [prices = paysTooLittle()](const Item& item) {
-            return std::pair(item.count.empty() != prices, item.nextUpgradeCost());
-        };
-        const Item* best = nullptr;
-        for (int id = ItemStart; id <= ItemEnd; ++id) {
-            const Item& item = CMNGetItemDetails(id);
-            if (offered(item) && (!best || rank(item) < rank(*best))) best = &item;
-        }
-        if (!best || best->nextUpgradeCost() > getCoin()) return;
+    // What makes the kitchen faster comes first and is saved for, unless the dishes must pay better.
+    const auto rank = [prices = paysTooLittle()](const Item& item) {
+        return std::pair(item.count.empty() != prices, item.nextUpgradeCost());
+    };
+    const Item* best = nullptr;
+    for (int id = ItemStart; id <= ItemEnd; ++id) {
+        const Item& item = CMNGetItemDetails(id);
+        if (offered(item) && (!best || rank(item) < rank(*best))) best = &item;
+    }
+    return best;
+}
+
+void buyUpgrades(int truck) {
+    while (const Item* const best = bestUpgrade(truck)) {
+        if (best->nextUpgradeCost() > getCoin()) return;
         DECCoin(best->nextUpgradeCost());
         setItemLevel(truck, best->id, best->level + 1);
         CMNUpdateItemLevel();

@@ -2,6 +2,8 @@
 
 #include <vector>
 
+struct Item;
+
 // How one part of a level went for the chef.
 struct LevelPlayed {
     int level = 0;
@@ -14,7 +16,9 @@ struct LevelPlayed {
 // Plays one part of a level from its first customer to its result, as the running game would show it.
 LevelPlayed playLevel(int truck, int level, int subLevel);
 
-// Buys the upgrades that are offered, the most useful first, for as long as the coins last.
+// Of the upgrades that are offered, the most useful for the level that is set. Null when there is none.
+const Item* bestUpgrade(int truck);
+// Buys them for as long as the coins last.
 void buyUpgrades(int truck);
 
 // The truck's levels in order, with all their parts, buying upgrades with what they paid.

@@ -12,6 +12,8 @@
 //     min 2          the smallest order has two dishes
 //     total 30       dishes in all
 //     sizes 3 7 2    orders of one, two and three dishes
+//     alike 6        so many orders ask for one dish two or three times
+//     few 9          these dishes are rare: their station is new, and still slow
 //     may 3-4        these dishes may occur too
 //     opens 5+5 1    the first orders; it stands last. A level that teaches opens with its lesson without being told
 //
@@ -42,9 +44,11 @@ constexpr int mostGreed = 8;
 struct Summary {
     std::vector<int> dishes;
     std::vector<int> optional;
+    std::vector<int> few;
     std::vector<Order> opening;
     int min = 0;  // 0: any
     int max = 3;
+    int alike = -1;          // -1: as chance has it
     int total = 0;           // 0: as many as the goal needs
     std::vector<int> sizes;  // how many orders of one, two and three dishes
     std::vector<int> last;   // these close an order, in this sequence
@@ -61,9 +65,13 @@ Summary readSummary(const std::string& text) {
             words >> summary.max;
         } else if (word == "total") {
             words >> summary.total;
+        } else if (word == "alike") {
+            words >> summary.alike;
         } else if (word == "opens") {
             std::getline(words, word);
             summary.opening = readOrders(word);
+        } else if (word == "few") {
+            list = &summary.few;
         } else if (word == "may") {
             list = &summary.optional;
         } else if (word == "last") {
@@ -137,6 +145,13 @@ int drawDish(const TruckTables& tables, const std::vector<int>& dishes) {
     return line[static_cast<std::size_t>(any(line))];
 }
 
+void arrange(Order& order, const Summary& summary) {
+    std::ranges::sort(order, {}, [&](int dish) {
+        const auto closing = std::ranges::find(summary.last, dish);
+        return std::pair(closing == summary.last.end() ? 0 : 1 + (closing - summary.last.begin()), dish);
+    });
+}
+
 // With `greed` above 0 every dish is the dearest of that many more.
 std::vector<Order> draw(const TruckTables& tables, const Summary& summary, int customers, int greed) {
     const std::vector<Order>& taught = summary.opening;
@@ -156,6 +171,7 @@ std::vector<Order> draw(const TruckTables& tables, const Summary& summary, int c
     shuffle(dishes);
     while (static_cast<int>(dishes.size()) < wanted) {
         dishes.push_back(drawDish(tables, allowed));
+        if (std::ranges::count(summary.few, dishes.back())) dishes.back() = drawDish(tables, allowed);
         for (int k = 0; k < greed; ++k) {
             const int other = drawDish(tables, allowed);
             if (dishPrice(tables, other, 1) > dishPrice(tables, dishes.back(), 1)) dishes.back() = other;
@@ -164,14 +180,10 @@ std::vector<Order> draw(const TruckTables& tables, const Summary& summary, int c
     dishes.resize(static_cast<std::size_t>(wanted));
     shuffle(dishes);
 
-    const auto place = [&](int dish) {
-        const auto closing = std::find(summary.last.begin(), summary.last.end(), dish);
-        return std::pair(closing == summary.last.end() ? 0 : 1 + (closing - summary.last.begin()), dish);
-    };
     for (auto dish = dishes.begin(); orders.size() < sizes.size();) {
         const auto end = dish + sizes[orders.size()];
         Order order(dish, end);
-        std::sort(order.begin(), order.end(), [&](int a, int b) { return place(a) < place(b); });
+        arrange(order, summary);
         orders.push_back(order);
         dish = end;
     }
@@ -225,6 +237,28 @@ double distance(const TruckTables& tables, const LevelRow& row) {
     return busy + missing * dishes / coins;
 }
 
+// Customers trade dishes until as many as the summary says want one of them more than once.
+std::vector<Order> trade(const TruckTables& tables, LevelRow row, const Summary& summary) {
+    const auto missing = [&](const std::vector<Order>& orders) {
+        const auto repeats = [](const Order& order) { return std::ranges::adjacent_find(order) != order.end(); };
+        return std::abs(std::ranges::count_if(orders, repeats) - summary.alike);
+    };
+    const auto any = [](auto& list, std::size_t from) -> auto& {
+        return list[static_cast<std::size_t>(randomInt(static_cast<int>(from), static_cast<int>(list.size()) - 1))];
+    };
+    for (int k = 0; k < attempts && missing(row.orders) > 0; ++k) {
+        LevelRow other = row;
+        Order& one = any(other.orders, summary.opening.size());
+        Order& another = any(other.orders, summary.opening.size());
+        int& dish = any(one, 0);
+        std::swap(dish, any(another, 0));
+        arrange(one, summary);
+        arrange(another, summary);
+        if (missing(other.orders) <= missing(row.orders) && rowFaults(tables, other).empty()) row = other;
+    }
+    return row.orders;
+}
+
 std::vector<Order> writeOrders(const TruckTables& tables, LevelRow row, Summary summary) {
     for (const auto& lesson : tables.lessons) {
         if (lesson.level == row.level && row.subLevel == 1 && summary.opening.empty())
@@ -241,7 +275,8 @@ std::vector<Order> writeOrders(const TruckTables& tables, LevelRow row, Summary 
         best = row.orders;
         bestDistance = far;
     }
-    return best;
+    row.orders = best;
+    return best.empty() || summary.alike < 0 ? best : trade(tables, row, summary);
 }
 
 void print(const std::vector<Order>& orders) {

@@ -1,6 +1,6 @@
 #include "minigame/carnival_progress.h"
+#include "robot/carnival_eyes.h"
 #include "tests/game/event_map.h"
-#include "tests/minigame/carnival_eyes.h"
 
 namespace {
 

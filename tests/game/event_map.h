@@ -11,7 +11,6 @@
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
 #include "foundation/windows/hub.h"
-#include "foundation/windows/taps.h"
 #include "foundation/windows/walk_through_hint.h"
 #include "foundation/windows/window.h"
 #include "game/connect.h"
@@ -74,20 +73,12 @@ protected:
         for (int round = 0; round < 40 && WalkThroughHint::running(); ++round) {
             pass(2.5f);
             const int step = HintIdentity;
-            const Node* const target = withIdentity(*stage().scene(), step);
+            const Node* const target = seeIdentity(step);
             target ? tapOn(*target) : tapAt({568, 20});
             if (HintIdentity != step) steps.push_back(step);
         }
         pass(3);
         return steps;
-    }
-    static const Node* withIdentity(const Node& below, int identity) {
-        for (const auto& part : below.children()) {
-            if (!part->visible()) continue;
-            if (identityOf(*part) == identity) return part.get();
-            if (const Node* const found = withIdentity(*part, identity)) return found;
-        }
-        return nullptr;
     }
 
     std::time_t now = 1'700'000'000;

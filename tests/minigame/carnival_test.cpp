@@ -11,7 +11,7 @@
 #include "minigame/connect_minigame.h"
 #include "minigame/mini_game_play_area.h"
 #include "minigame/mini_game_start_popup.h"
-#include "tests/minigame/carnival_eyes.h"
+#include "robot/carnival_eyes.h"
 #include "tests/support/game.h"
 
 #include <algorithm>

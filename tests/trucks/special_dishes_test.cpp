@@ -3,11 +3,14 @@
 #include "leveldata/trucks.h"
 #include "tests/trucks/kitchen_game.h"
 #include "trucks/kitchen/station.h"
+#include "trucks/t14_mom/stations.h"
 #include "trucks/t22_qv/stations.h"
 #include "trucks/t23_halloween/stations.h"
 #include "trucks/t24_friendship/stations.h"
 #include "trucks/t25_valentine2/stations.h"
 #include "trucks/t31_fathersday2/stations.h"
+#include "trucks/t34_highschool/stations.h"
+#include "trucks/t35_honolulu/stations.h"
 
 // Dishes that are put together in other ways than most.
 class SpecialDishes : public KitchenGame {
@@ -181,4 +184,49 @@ TEST_F(SpecialDishes, AnOvenIsShutUntilItsFoodBurnsAndEmptyAfterTheBin) {
     EXPECT_FALSE(seen("T23N_Pumpkin_OvenFood3.png") || seen("T23N_Pumpkin_OvenDoor1_2.png"));
     throwAway(Ovens);
     EXPECT_FALSE(seen("T23N_Pumpkin_OvenFood4.png"));
+}
+
+TEST_F(SpecialDishes, AnyChocolateBowlGivesFromTheFirstFullOneAndCompletesAStrawberrySkewer) {
+    using namespace mom;
+    const auto bowls = [this] {
+        return std::vector{station(ChocoBowls).portions(), station(ChocoBowls + 1).portions(),
+                           station(ChocoBowls + 2).portions()};
+    };
+    open(14, 20, 1, allUpgrades);
+    use({Batter, ChocoPan, ChocoBowls}, 2.5f);
+    EXPECT_EQ(bowls(), (std::vector{1, 1, 1})) << "no skewer is on a plate yet";
+
+    use({Pans, Strawberries});
+    EXPECT_FALSE(station(SkewerPlates).getIsItemReady());
+    use({ChocoBowls + 2});
+    EXPECT_EQ(station(SkewerPlates).getReceipe(), 503);
+    EXPECT_EQ(bowls(), (std::vector{0, 1, 1}));
+
+    use({ChocoPan}, 2.5f);
+    EXPECT_EQ(bowls(), (std::vector{1, 1, 1}));
+}
+
+TEST_F(SpecialDishes, HawaiianChickenTakesTwoOfThreeExtras) {
+    using namespace honolulu;
+    const std::pair<std::vector<int>, int> cases[] = {
+        {{Eggs, Rice, Pineapple}, 509}, {{Pineapple, Eggs, Rice}, 510}, {{Rice, Pineapple, Eggs}, 511}};
+    for (const auto& [extras, dish] : cases) {
+        open(36, 20, 1, allUpgrades);
+        use({RiceCooker, RawChicken, Griller}, 3.5f);
+        use(extras);
+        EXPECT_EQ(station(ChickenPlates).getReceipe(), dish);
+        EXPECT_EQ(station(Rice).portions(), dish == 510 ? 3 : 2);
+    }
+}
+
+TEST_F(SpecialDishes, ASausageStaysInItsPanUntilThereIsBread) {
+    using namespace highschool;
+    open(34, 20, 1, allUpgrades);
+    use({RawSausages, Pans}, 3.5f);
+    EXPECT_TRUE(station(Pans).getIsItemReady());
+    use({Dough}, 4.5f);
+    use({Bread, Chips});
+    EXPECT_EQ(station(HotDogPlates).layers(), bread);  // nor do chips go on bread alone
+    use({Pans, Chips});
+    EXPECT_EQ(station(HotDogPlates).getReceipe(), 506);
 }

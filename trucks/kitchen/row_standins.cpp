@@ -104,7 +104,7 @@ private:
         if (!drawn_.look.signCharacter.empty()) return;
         if (!shown) {
             own_ = drawn_.showpiece();
-        } else if (wareOf(shape_).holds == Ware::Holds::Inside) {
+        } else if (wareOf(shape_).holds == Ware::Holds::Inside || row_.start == Start::ByTap) {
             append(own_, serving(*drawn_.food, partOf(body_, centred({0.15f, 0.85f}, {0.26f, 0.3f}))));
         }
     }

@@ -9,7 +9,7 @@ Looks carnival::looks() {
                     paint::red),
         workTop("T20N_BackBase.png", {568, 256}, Shape::Dots, {226, 104, 96}),
         fixture("T20N_Grill1.png", {611, 135}, Shape::Grill, paint::iron, {{446, 92}, {320, 160}}),
-        character("T20N_GrillLock.png", {330, 90}, "🔒", 0.8f),
+        fixture("T20N_GrillLock.png", {611, 244}, "🔒", {{571, 140}, {70, 70}}),
         prop("T20N_CLSDBalloon2.png", "🎈", 70),
         fixture("T20N_CornDogPlate.png", {999, 170}, Shape::Plate, paint::china, {{924, 128}, {150, 84}}),
         character("T20N_CornDog1.png", {150, 84}, "🌭", 0.6f, {0.26f, 0.58f}),

@@ -1,0 +1,56 @@
+#include "tests/trucks/kitchen_game.h"
+#include "trucks/kitchen/station.h"
+#include "trucks/t29_eid/stations.h"
+#include "trucks/t30_mothersday/stations.h"
+#include "trucks/t32_summer/stations.h"
+
+// What is poured: a drink from a jug, soup over meat, chocolate into moulds.
+class Pouring : public KitchenGame {
+protected:
+    Station& station(int id) const { return *kitchen().station(id); }
+    void use(const std::vector<int>& ids, float seconds = 0.6f) {
+        for (const int id : ids) {
+            tap(station(id));
+            pass(seconds);
+        }
+    }
+};
+
+TEST_F(Pouring, AGlassUnderTheJugIsSeenButNotYetServed) {
+    using namespace eid;
+    open(29, 2);
+    everybodyWants({507});
+    ASSERT_TRUE(chefWorksUntil([&] { return served() == 1; }, 30));
+    pass(3);
+    EXPECT_TRUE(station(Glasses).visible());
+    EXPECT_TRUE(station(Glasses).piece("T29N_Drink_Pour.png")->visible());
+    use({Glasses});
+    EXPECT_EQ(served(), 1);
+
+    pass(4);
+    EXPECT_EQ(station(Glasses).getReceipe(), 507);
+    EXPECT_EQ(station(Jug).position(), station(Jug).home().at);
+    EXPECT_FALSE(station(Glasses).piece("T29N_Drink_Pour.png")->visible());
+}
+
+TEST_F(Pouring, SoupStaysInItsPanUntilThereIsMeatToPourItOver) {
+    using namespace mothersday;
+    open(30, 20, 1, 3);
+    use({RawSoup, RawMeat}, 3.5f);
+    use({SoupPans});
+    EXPECT_TRUE(station(SoupPans).getIsItemReady());
+
+    use({MeatGrills, Pineapple, Cheese});
+    EXPECT_FALSE(station(MeatPlates).getIsItemReady());  // these two make a dish only with soup
+    use({SoupPans});
+    EXPECT_EQ(station(MeatPlates).getReceipe(), 507);
+}
+
+TEST_F(Pouring, TheFridgeFillsOnlyTheMouldsThatWereBought) {
+    using namespace summer;
+    open(32, 20, 1, 2);
+    use({Fridge}, 4);
+    const auto seen = [&](const char* picture) { return station(Fridge).piece(picture)->visible(); };
+    EXPECT_TRUE(seen("T32N_Fridge5.png") && seen("T32N_CandyIMG2.png"));
+    EXPECT_FALSE(seen("T32N_Fridge10.png") || seen("T32N_CandyIMG3.png"));
+}

@@ -1,0 +1,52 @@
+#include "trucks/kitchen/looks.h"
+#include "trucks/kitchen/scenery.h"
+#include "trucks/t29_eid/truck.h"
+
+Looks eid::looks() {
+    constexpr Colour rose{246, 130, 170}, brass{222, 176, 70}, teal{40, 156, 150};
+    Looks looks;
+    looks.byHand = {
+        withBunting(
+            backdrop("T29N_BG.png", Shape::Town, {44, 62, 128}, {206, 176, 128}, "🕌 🌴 🐪 🕌 🌴", "⭐ 🌙 ✨"),
+            brass),
+        workTop("T29N_Base1.png", middle, Shape::Tiles, {120, 190, 176}),
+        prop("T29N_BaseTree2.png", "🏮", 70),
+        prop("T29N_BaseDecorR2.png", "🎁", 64),
+        layer("T29N_Drink_Pour.png", {8, 44}, rose, {{0, 0}, {1, 1}}, Shape::Round),
+        prop("T29N_Korma_Maker30.png", "🥄", 48, {86, 84}),
+    };
+    looks.foods = {
+        asDrink(drink, rose, "🌹").on("T29N_Drink_Glass3.png"),
+        asPiece(curry, "🥘").raw(Colour{240, 200, 130}),
+        asPiece(roti, "🫓"),
+        asPiece(tomato, "🍅"),
+        asPiece(meat, "🍖").raw("🥩"),
+        asPiece(lemon, "🍋"),
+        asDip(dip, {214, 60, 40}, "🌶️"),
+        asDip(chutney, {206, 232, 196}, "🥛"),
+        asPiece(rice, "🧆").raw("🍚"),
+        asPiece(onion, "🧅"),
+        asPiece(springOnion, "🌿"),
+    };
+    looks.rows = {
+        RowLook{Jug, Shape::Jug, {}, Size{100, 100}}.within({{{0, 0.02f}, {0.68f, 0.78f}}}),
+        {Glasses, Shape::Goblet},
+        {KormaMaker, Shape::Pot, brass},
+        {KormaPlates, Shape::Plate},
+        {Roti, Shape::Basket},
+        {Tomatoes, Shape::Bowl, paint::green},
+        {Grillers, Shape::Grill},
+        {BBQPlates, Shape::Plate},
+        {RawMeat, Shape::Tray},
+        {Lemons, Shape::Bowl, teal},
+        {Dip, Shape::Bowl, paint::yellow},
+        {Chutney, Shape::Bowl, paint::violet},
+        {KababMakers, Shape::Pot},
+        {KababPlates, Shape::Plate},
+        {RawRice, Shape::Basket},
+        {Onions, Shape::Bowl, paint::pink},
+        {SpringOnions, Shape::Bowl, paint::dough},
+    };
+    looks.unseen = {"T29N_*"};
+    return looks;
+}
