@@ -1,8 +1,12 @@
+#include "engine/audio.h"
 #include "tests/trucks/kitchen_game.h"
 #include "trucks/kitchen/station.h"
+#include "trucks/t05_pajama/stations.h"
 #include "trucks/t29_eid/stations.h"
 #include "trucks/t30_mothersday/stations.h"
 #include "trucks/t32_summer/stations.h"
+
+#include <algorithm>
 
 // What is poured: a drink from a jug, soup over meat, chocolate into moulds.
 class Pouring : public KitchenGame {
@@ -31,6 +35,23 @@ TEST_F(Pouring, AGlassUnderTheJugIsSeenButNotYetServed) {
     EXPECT_EQ(station(Glasses).getReceipe(), 507);
     EXPECT_EQ(station(Jug).position(), station(Jug).home().at);
     EXPECT_FALSE(station(Glasses).piece("T29N_Drink_Pour.png")->visible());
+}
+
+TEST_F(Pouring, OneHumForAllGlassesEndsWithTheLastOfThemOrWithTheLevel) {
+    const auto hums = [] {
+        return std::ranges::count(audio().playing(), "mixer run_truck 1.mp3", &Audio::Playing::file);
+    };
+    open(5, 2, 1, 3);
+    everybodyWants({501});
+    EXPECT_EQ(hums(), 1);
+    pass(4);
+    EXPECT_EQ(hums(), 0);
+
+    ASSERT_TRUE(chefWorksUntil([&] { return station(pajama::Glasses).getIsBusy(); }, 30));
+    EXPECT_EQ(hums(), 1);
+    emptyScene();
+    pass(0.1f);
+    EXPECT_EQ(hums(), 0);
 }
 
 TEST_F(Pouring, SoupStaysInItsPanUntilThereIsMeatToPourItOver) {

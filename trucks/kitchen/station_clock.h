@@ -19,6 +19,7 @@ public:
     void cook(float seconds, std::function<void()> done);
     void burn(float seconds, std::function<void()> burnt);
     void stop();
+    void doWithoutFlame() { flame_->setOpacity(0); }
 
 private:
     void count(float seconds, const char* fill, std::function<void()> then);

@@ -3,6 +3,7 @@
 #include "engine/random.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
+#include "trucks/kitchen/station_clock.h"
 #include "trucks/t04_birthday/stations.h"
 
 namespace {
@@ -53,6 +54,8 @@ void T4_BirthdayParty::setupChicken() { setupLine(birthday::meat); }
 
 void T4_BirthdayParty::setupCake() {
     if (!setupLine(birthday::cake)) return;
-    // Its parts show it open, shut or locked.
-    for (Station* const door : row(birthday::Ovens)) door->setOpacity(0);
+    for (Station* const door : row(birthday::Ovens)) {
+        door->setOpacity(0);  // its parts show it open, shut or locked
+        if (door->clock()) door->clock()->doWithoutFlame();
+    }
 }

@@ -23,7 +23,8 @@ constexpr const char* donutPlate = "T6NDnPlate%d.png";
 constexpr const char* stove = "T6NDNChocoStove%d.png";
 
 Motion juiceRises(const Cue& c) {
-    return seq(faded(0), sized(0.5f, 0.5f), wait(0.5f * c.seconds), both(scaleTo(1, 0.3f * c.seconds), fadeIn(0.5f * c.seconds)));
+    return seq(faded(0), sized(0.5f, 0.5f), wait(0.5f * c.seconds),
+               both(scaleTo(1, 0.3f * c.seconds), fadeIn(0.5f * c.seconds)));
 }
 
 Motion glassJumpsUp(const Cue& c) { return seq(place(c.at - Vec2{0, 20}), jumpTo(c.at, 30, 0.2f)); }
@@ -44,26 +45,34 @@ Motion ladlePours(const Cue& c) {
     const Motion tip = play({{level, getSpriteFrame("VL_PC_Pan7_2.png"), getSpriteFrame("VL_PC_Pan7_3.png"), level},
                              getAdjustedFrameDuration(4, pouring * c.seconds)});
     const float way = toNextPuddle * c.seconds;
-    return seq(place(over(puddles[0])), tip, moveTo(over(puddles[1]), way), tip, moveTo(over(puddles[2]), way), tip, hide());
+    return seq(place(over(puddles[0])), tip, moveTo(over(puddles[1]), way), tip, moveTo(over(puddles[2]), way), tip,
+               hide());
 }
 
-Motion batterRuns(const Cue& c) { return repeat(3, seq(show(), wait(pouring * c.seconds), hide(), wait(toNextPuddle * c.seconds))); }
+Motion batterRuns(const Cue& c) {
+    return repeat(3, seq(show(), wait(pouring * c.seconds), hide(), wait(toNextPuddle * c.seconds)));
+}
 
 // Each puddle spreads, steams and sets; then the three are one pancake.
 std::vector<Part> panParts() {
     std::vector<Part> parts;
-    std::vector<Part> above = {part(pan, 5, Seen::Cooked), part(pan, 6, Seen::Burnt), part(pan, 7, Seen::Working).doing(ladlePours),
+    std::vector<Part> above = {part(pan, 5, Seen::Cooked), part(pan, 6, Seen::Burnt),
+                               part(pan, 7, Seen::Working).doing(ladlePours),
                                part("VL_PC_PanSpoonPour.png", Seen::Working).on("VL_PC_Pan7.png").pinnedAt({25, 17})
                                    .around({0.5f, 1}).doing(batterRuns)};
     for (int k = 0; k < 3; ++k) {
         const float begins = static_cast<float>(k) * (pouring + toNextPuddle);
         const std::string puddle = numbered("VL_PC_Pan", k + 2);
-        const Act spreads = [](const Cue& c) { return seq(show(), sized(0.7f, 0.7f), scaleTo(1, pouring * c.seconds)); };
+        const Act spreads = [](const Cue& c) {
+            return seq(show(), sized(0.7f, 0.7f), scaleTo(1, pouring * c.seconds));
+        };
         const Act sets = [](const Cue& c) { return fadeIn(0.1f * c.seconds); };
         const Act atPuddle = [k](const Cue&) { return place(inPan(puddles[k])); };
         parts.push_back(part(puddle, Seen::Filled).around(puddles[k]).doing(hide(), later(begins, spreads)));
-        parts.push_back(part("VL_PC_Pan%d_2.png", k + 2, Seen::Filled).on(puddle).centred().doing(faded(0), later(begins + pouring, sets)));
-        parts.push_back(part("VLPanSteamOnce.plist", Seen::Filled).on(puddle).atZ(2).doing(atPuddle, emitsFrom(begins)));
+        parts.push_back(part("VL_PC_Pan%d_2.png", k + 2, Seen::Filled).on(puddle).centred()
+                            .doing(faded(0), later(begins + pouring, sets)));
+        parts.push_back(part("VLPanSteamOnce.plist", Seen::Filled).on(puddle).atZ(2)
+                            .doing(atPuddle, emitsFrom(begins)));
         above.push_back(smoke("VLPanSteamBurn.plist", {}).on("VL_PC_Pan6.png").doing(atPuddle));
     }
     parts.insert(parts.end(), above.begin(), above.end());
@@ -90,8 +99,10 @@ std::vector<Part> fryerParts() {
         Vec2 oil;
         float oilScale;
         Vec2 donut, bubbles;
-    } fryers[] = {{{8, 0}, 1, {33, 6}, {68, 25}}, {{3, -2}, 0.88f, {28, 4}, {68, 25}}, {{-8, -4}, 0.78f, {20, 0}, {58, 26}}};
-    std::vector<Part> parts = {steam("DHCommonSteam.plist", {68, 19}, 0.8f).atZ(5), smoke("DHCommonSteamBurn.plist", {68, 19}, 0.8f).atZ(5)};
+    } fryers[] = {{{8, 0}, 1, {33, 6}, {68, 25}}, {{3, -2}, 0.88f, {28, 4}, {68, 25}},
+                  {{-8, -4}, 0.78f, {20, 0}, {58, 26}}};
+    std::vector<Part> parts = {steam("DHCommonSteam.plist", {68, 19}, 0.8f).atZ(5),
+                               smoke("DHCommonSteamBurn.plist", {68, 19}, 0.8f).atZ(5)};
     for (int k = 0; const auto& fryer : fryers) {
         const auto bubbles = [&](const char* file, Seen seen) {
             return part(file, seen).pinnedAt(fryer.bubbles).scaled(0.7f - 0.07f * static_cast<float>(k)).atZ(5);
@@ -101,7 +112,8 @@ std::vector<Part> fryerParts() {
                                 part(frying, 3, Seen::Cooked).movedBy(fryer.donut).doing(bobInOil),
                                 part(frying, 4, Seen::Burnt).movedBy(fryer.donut),
                                 bubbles("PPFryerBubbleSlow.plist", Seen::Filled).doing(rotateTo(10, 0)),
-                                bubbles("PPFryerBubbleFast.plist", Seen::Working).doing(rotateTo(10, 0), later(0.5f, stopEmitting()))})
+                                bubbles("PPFryerBubbleFast.plist", Seen::Working)
+                                    .doing(rotateTo(10, 0), later(0.5f, stopEmitting()))})
             parts.push_back(one.only(k));
         ++k;
     }
@@ -109,7 +121,8 @@ std::vector<Part> fryerParts() {
 }
 
 Motion melt(const Cue& c) {
-    return seq(play(pictures().animation(meltingPictures, 1, meltingFrames, getAdjustedFrameDuration(meltingFrames, 0.8f * c.seconds))),
+    return seq(play(pictures().animation(meltingPictures, 1, meltingFrames,
+                                         getAdjustedFrameDuration(meltingFrames, 0.8f * c.seconds))),
                repeat(5, play(pictures().animation(bubblingPictures, 1, bubblingFrames, 0.1f))));
 }
 
@@ -118,7 +131,9 @@ Motion stir(const Cue& c) {
     return forever(seq(moveBy({-20, 10}, way), moveBy({10, 10}, way), moveBy({10, -20}, way)));
 }
 
-Part cup(int count) { return portion("T6NDNChoco%d.png", count + 1, count + 1, count).late(0.05f).doing(drop(30, 0.15f)); }
+Part cup(int count) {
+    return portion("T6NDNChoco%d.png", count + 1, count + 1, count).late(0.05f).doing(drop(30, 0.15f));
+}
 
 std::vector<Step> donutLesson(const char* says) {
     return focused(lesson(Dough, Fryers, DonutPlates, 3, says, 0.8f), {{Fryers, {}, 0.7f}});
@@ -128,7 +143,8 @@ std::vector<Step> donutLesson(const char* says) {
 std::vector<Step> chocoLesson() {
     std::vector<Step> steps = donutLesson("Customer wants a Choco Donut. Let's get cooking!");
     steps.insert(steps.end() - 1,
-                 {{.station = ChocoMaker}, {.form = Step::Form::Wait, .station = ChocoMaker}, {.station = ChocoStorage, .circle = 0.9f}});
+                 {{.station = ChocoMaker}, {.form = Step::Form::Wait, .station = ChocoMaker},
+                  {.station = ChocoStorage, .circle = 0.9f}});
     return focused(steps, {{Dough, {0, 30}}, {ChocoMaker, {-10, 10}, 0.8f}});
 }
 }  // namespace
@@ -137,14 +153,15 @@ const Line juice = {.dish = 505, .rows = {
     {.kind = Kind::Machine, .picture = "T6NJCMachine1.png", .places = {{JuiceMaker, {66, 96}, 1, 10, {100, 91}}},
      .parts = {frames("T6NJCFrame%d.png", 12, 0.1f, Seen::Working).movedBy({27, 95}),
                part(juicer, 3, Seen::Working).around({0.6f, 0.5f}).doing(juiceRises), part(juicer, 4, 5)},
-     .anchor = {0.55f, 0.45f}, .item = item::juiceMaker, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Every,
+     .anchor = {0.55f, 0.45f}, .item = item::juiceMaker, .onto = Glasses, .food = {{.adds = drink}},
+     .reach = Reach::Every,
      .landing = {glassJumpsUp}, .shakes = {seq(squash(), forever(seq(scaleTo(0.97f, 0.1f), scaleTo(1, 0.1f))))},
      .working = "mixer run_ZQD.mp3"},
     {.kind = Kind::Holder, .picture = "T6NJCGlass1.png",
      .places = {{Glasses, {110, 135}, 1, 9}, {Glasses + 1, {149, 205}, 0.98f, 8}, {Glasses + 2, {190, 269}, 0.95f, 7}},
      .parts = {food("T6NJCGlass%d.png", 2, drink), part("T6NJCGlass3.png")},
-     .anchor = {0.5f, 0}, .item = item::juiceMaker, .recipes = {{drink, 505}}, .throwable = false, .hiddenWhenEmpty = true,
-     .emptied = "juice glass pick_vizi vevav.mp3"},
+     .anchor = {0.5f, 0}, .item = item::juiceMaker, .recipes = {{drink, 505}}, .throwable = false,
+     .hiddenWhenEmpty = true, .emptied = "juice glass pick_vizi vevav.mp3"},
 }, .over = {decor("T6NJCMachineDeco.png", {90, 51}, 11)}};
 
 const Line pancake = {501, {
@@ -153,36 +170,43 @@ const Line pancake = {501, {
     {.kind = Kind::Source, .picture = "T6N_Kheru1.png", .places = {{Batter, {1052, 61}, 1, 11}},
      .parts = {part("T6N_Kheru%d.png", 2, 3).centred(),
                part("T6N_Kheru4.png").centred()
-                   .doing(forever(seq(drift({-20, -10}, -10), drift({-20, 20}, 0), drift({50, -10}, 10), drift({-10, 0}, 0))))},
+                   .doing(forever(seq(drift({-20, -10}, -10), drift({-20, 20}, 0), drift({50, -10}, 10),
+                                      drift({-10, 0}, 0))))},
      .feeds = Pans},
     {.kind = Kind::Cooker, .picture = "VL_PC_Pan1.png",
      .places = {{Pans, {919, 162}, 1, 10, {982, 231}}, {Pans + 1, {881, 248}, 0.84f, 9, {943, 301}},
                 {Pans + 2, {845, 318}, 0.75f, 8, {908, 368}}},
-     .parts = panParts(), .item = panItem, .onto = PancakePlates, .food = {{.adds = stack}}, .burns = true, .thrownWhole = true,
+     .parts = panParts(), .item = panItem, .onto = PancakePlates, .food = {{.adds = stack}}, .burns = true,
+     .thrownWhole = true,
      .fades = {.cookedIn = {0.7f, 1}, .cookedOut = Fades::never, .burntIn = {0, 1}}, .adding = "extra item add.mp3"},
     {.kind = Kind::Holder, .picture = "VL_PC_Plate1.png",
-     .places = {{PancakePlates, {793, 137}, 1, 5}, {PancakePlates + 1, {769, 225}, 0.9f, 4}, {PancakePlates + 2, {747, 306}, 0.8f, 3}},
-     .parts = {part(pancakePlate, 2), stacked(3, 0), stacked(4, 0.05f), dripping(5, sauce), stacked(6, 0.1f), dripping(7, sauce),
-               stacked(8, 0.15f), dripping(9, sauce), dripping(10, berries)},
-     .item = item::pancakePlate, .recipes = {{stack, 501}, {stack | sauce, 502}, {stack | berries, 503}, {stack | sauce | berries, 504}},
+     .places = {{PancakePlates, {793, 137}, 1, 5}, {PancakePlates + 1, {769, 225}, 0.9f, 4},
+                {PancakePlates + 2, {747, 306}, 0.8f, 3}},
+     .parts = {part(pancakePlate, 2), stacked(3, 0), stacked(4, 0.05f), dripping(5, sauce), stacked(6, 0.1f),
+               dripping(7, sauce), stacked(8, 0.15f), dripping(9, sauce), dripping(10, berries)},
+     .item = item::pancakePlate,
+     .recipes = {{stack, 501}, {stack | sauce, 502}, {stack | berries, 503}, {stack | sauce | berries, 504}},
      .emptied = "pick 3_tamber louxin.mp3"},
 }};
 
 // It stands there from the first level on, shut.
 const Line meatOven = {Line::always, {
     {.kind = Kind::Machine, .picture = "T6N_MeatOven1.png", .places = {{Oven, {630, 31}, 1, 9, {579, 72}}},
-     .parts = {part(oven, 2, Seen::Working).movedBy({27, 6}).doing(grow(0.2f)), part(oven, 3).atWork(seq(wait(0.2f), hide())),
+     .parts = {part(oven, 2, Seen::Working).movedBy({27, 6}).doing(grow(0.2f)),
+               part(oven, 3).atWork(seq(wait(0.2f), hide())),
                part(oven, 4, Seen::Working).late(0.2f), steam("DHCommonSteam.plist", {98, 35}, 0.5f),
                part("T6N_MeatOvenGlow.png", Seen::Shut).movedBy({11, 1}).doing(glow(60, 255, 0.5f)),
                part(oven, 1, Seen::Locked), part(oven, 4, Seen::Locked)},
      .item = item::oven, .onto = MeatPlates, .food = {{.adds = roast}}, .reach = Reach::Every, .start = Start::ByTap,
-     .starting = "oven door_patricks day.mp3", .working = "oven run_patricks day.mp3", .adding = "oven door_christmas truck.mp3"},
+     .starting = "oven door_patricks day.mp3", .working = "oven run_patricks day.mp3",
+     .adding = "oven door_christmas truck.mp3"},
 }};
 
 const Line meat = {506, {
     {.kind = Kind::Holder, .picture = "T6N_MeatPlate1.png",
-     .places = {{MeatPlates, {640, 147}, 1, 8}, {MeatPlates + 1, {630, 233}, 0.9f, 7}, {MeatPlates + 2, {623, 309}, 0.83f, 6}},
-     .parts = {food("T6N_MeatPlate%d.png", 2, roast).doing(drop(30, 0.12f))},
+     .places = {{MeatPlates, {640, 147}, 1, 8}, {MeatPlates + 1, {630, 233}, 0.9f, 7},
+                {MeatPlates + 2, {623, 309}, 0.83f, 6}},
+     .parts = {food("T6N_MeatPlate%d.png", 2, roast).doing(squash(), drop(30, 0.12f))},
      .item = item::oven, .recipes = {{roast, 506}}, .throwable = false, .emptied = "bbq pick_patricks day.mp3"},
 }};
 
@@ -193,21 +217,24 @@ const Line donut = {.dish = 507, .rows = {
      .parts = fryerParts(), .item = item::fryer, .onto = DonutPlates, .food = {{.adds = ring}}, .burns = true,
      .working = "deep fry_ZQD.mp3", .adding = "extra item add.mp3"},
     {.kind = Kind::Holder, .picture = "T6NDnPlate1.png",
-     .places = {{DonutPlates, {491, 142}, 1, 9}, {DonutPlates + 1, {498, 228}, 0.93f, 8}, {DonutPlates + 2, {505, 304}, 0.82f, 7}},
+     .places = {{DonutPlates, {491, 142}, 1, 9}, {DonutPlates + 1, {498, 228}, 0.93f, 8},
+                {DonutPlates + 2, {505, 304}, 0.82f, 7}},
      .parts = {food(donutPlate, 2, ring).doing(drop(50, 0.07f)),
                food(donutPlate, 3, chocolate).around({0.35f, 0.55f}).late(0.05f)
                    .doing(grow(0.1f), seq(moveTo({0, 20}, 0.1f), moveTo({}, 0.1f))),
                food(donutPlate, 4, gems).late(0.1f).doing(drop(30, 0.12f))},
-     .item = item::donutPlate, .recipes = {{ring, 507}, {ring | chocolate, 508}, {ring | gems, 509}, {ring | chocolate | gems, 510}},
+     .item = item::donutPlate,
+     .recipes = {{ring, 507}, {ring | chocolate, 508}, {ring | gems, 509}, {ring | chocolate | gems, 510}},
      .emptied = "pick 2_tamber louxin.mp3"},
-    topping({Gems, {399, 283}, 1, 20}, "T6N_DNGems", 4, item::gems, DonutPlates, {.adds = gems, .needs = ring}, "extra item add.mp3",
-            {0.01f, 0.1f, 10}),
+    topping({Gems, {399, 283}, 1, 20}, "T6N_DNGems", 4, item::gems, DonutPlates, {.adds = gems, .needs = ring},
+            "extra item add.mp3", {0.01f, 0.1f, 10}),
     source({Dough, {236, 60}, 1, 10}, "T6N_DNRaw", 4, Fryers, {0.02f, 0.1f, 40, {}, true}),
 }, .under = {decor("T6NFryBase.png", {262, 232}, 10)}};
 
 const Line choco = {508, {
     {.kind = Kind::Topping, .picture = "T6NDNChoco1.png", .places = {{ChocoStorage, {372, 171}, 1, 21}},
-     .parts = {cup(1), cup(2), cup(3)}, .item = item::chocoMaker, .onto = DonutPlates, .food = {{.adds = chocolate, .needs = ring}},
+     .parts = {cup(1), cup(2), cup(3)}, .item = item::chocoMaker, .onto = DonutPlates,
+     .food = {{.adds = chocolate, .needs = ring}},
      .stock = Stock::Delivered, .hop = {0.02f, 0.1f, 10}, .adding = "extra item add.mp3"},
     {.kind = Kind::Machine, .picture = "T6NDNChocoStove1.png", .places = {{ChocoMaker, {361, 55}, 1, 10, {391, 34}}},
      .parts = {part(stove, 2), part(meltingPictures, 1, Seen::Working).movedBy({6, 44}).doing(melt), part(stove, 4),
@@ -225,11 +252,13 @@ const Plan plan = {
     .highlights = {Sauce, Blueberries, Gems},
     .tutorials = {
         {.dish = 501,
-         .steps = focused(lesson(Batter, Pans, PancakePlates, 0, "Customer wants a Pancake. Let's get cooking!", 0.8f), {{Pans, {0, 20}}}) +
+         .steps = focused(lesson(Batter, Pans, PancakePlates, 0, "Customer wants a Pancake. Let's get cooking!", 0.8f),
+                          {{Pans, {0, 20}}}) +
              Step{.station = Glasses, .customer = 2, .bubble = 2, .circle = 0.8f}},
         {.dish = 507, .steps = donutLesson("Customer wants a Donut. Let's get cooking!")},
         {.dish = 508, .steps = chocoLesson()},
-        {.dish = 506, .steps = machineLesson(Oven, Oven, MeatPlates, 3, "Customer wants a Meat. Let's get cooking!", 0.8f)},
+        {.dish = 506,
+         .steps = machineLesson(Oven, Oven, MeatPlates, 3, "Customer wants a Meat. Let's get cooking!", 0.8f)},
     },
 };
 }  // namespace valentine

@@ -9,11 +9,9 @@ enum Id {
     Pans = 12, ShrimpPlates = 15, RawShrimps = 18, Mayo = 19, Cucumbers = 20,
     Grills = 21, SteakPlates = 24, RawSteaks = 27, Sauce = 28, Eggplants = 29,
 };
-enum Layer : Layers { drink = 1, prawns = 2, mayo = 4, cucumber = 8, beef = 16, sauce = 32, eggplant = 64, noodles = 128 };
-
-// The sauce swirls while the ladle stirs it.
-constexpr const char* swirlPictures = "T7N_SKSauceAnim%d.png";
-constexpr int swirlFrames = 16;
+enum Layer : Layers {
+    drink = 1, prawns = 2, mayo = 4, cucumber = 8, beef = 16, sauce = 32, eggplant = 64, noodles = 128,
+};
 
 extern const Plan plan;
 extern const Line juice;

@@ -9,6 +9,9 @@
 
 namespace {
 constexpr int stirTag = 3;
+// The sauce swirls while the ladle stirs it.
+constexpr const char* swirlPictures = "T7N_SKSauceAnim%d.png";
+constexpr int swirlFrames = 16;
 
 // Its four bulbs light up in turn.
 std::vector<Part> stringOfLights(Vec2 at, bool mirrored) {
@@ -46,7 +49,12 @@ void T7_NewYear::setupJuice() { setupLine(newyear::juice); }
 
 void T7_NewYear::setupShrimp() { setupLine(newyear::shrimp); }
 
-void T7_NewYear::setupSteak() { setupLine(newyear::steak); }
+void T7_NewYear::setupSteak() {
+    if (!setupLine(newyear::steak)) return;
+    std::vector<std::string> swirl;
+    for (int frame = 1; frame <= swirlFrames; ++frame) swirl.push_back(formatted(swirlPictures, frame));
+    add(std::make_unique<Props>(swirl));
+}
 
 void T7_NewYear::setupNoodle() { setupLine(newyear::noodle); }
 
@@ -58,6 +66,5 @@ void T7_NewYear::foodLanded(Station&, const Station& from) {
     const Motion stir =
         seq(both(moveBy({10, 10}, 0.8f), rotateTo(20, 0.8f)), both(moveBy({-10, -10}, 0.8f), rotateTo(0, 0.8f)));
     ladle->run(repeat(2, stir).tagged(stirTag));
-    from.piece("T7N_SKSauce2.png")
-        ->run(repeat(2, ::play(pictures().animation(newyear::swirlPictures, 1, newyear::swirlFrames, 0.1f))));
+    from.piece("T7N_SKSauce2.png")->run(repeat(2, ::play(pictures().animation(swirlPictures, 1, swirlFrames, 0.1f))));
 }

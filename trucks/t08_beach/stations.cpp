@@ -7,8 +7,8 @@
 namespace beach {
 namespace {
 namespace item {
-constexpr ItemId marshGrill{1}, meatGrill{2}, jug{3}, marshPlate{4}, hotDogPlate{5}, bread{7}, cheese{8}, biscuit{9}, oven{10},
-    cabbage{11}, chocolate{12};
+constexpr ItemId marshGrill{1}, meatGrill{2}, jug{3}, marshPlate{4}, hotDogPlate{5}, bread{7}, cheese{8}, biscuit{9},
+    oven{10}, cabbage{11}, chocolate{12};
 }
 
 constexpr const char* glass = "T8N_DrinkGlass%d.png";
@@ -25,10 +25,7 @@ Hop hopping(std::vector<int> stay = {}) { return {0.02f, 0.11f, 25, std::move(st
 
 // Every picture on a grill swells in a beat of its own.
 Act simmer(float least, float most) {
-    return [=](const Cue&) {
-        const Motion swell = scaleTo(randomBetween(least, most), randomBetween(0.1f, 0.2f));
-        return forever(seq(swell, scaleTo(1, randomBetween(0.1f, 0.2f))));
-    };
+    return [=](const Cue& c) { return quiver(randomBetween(least, most), 0.1f, 0.2f)(c); };
 }
 
 const Act toasting = simmer(1.02f, 1.04f);
@@ -38,7 +35,8 @@ Motion puffsUp(const Cue& c) { return seq(grow(0.15f)(c), toasting(c)); }
 
 Motion jugTilts(const Cue& c) {
     const float tenth = 0.1f * c.seconds;
-    return seq(both(moveTo(jugLifted, tenth), rotateTo(jugTilted, tenth)), wait(tenth), sway(jugTilted - 5, jugTilted, 1)(c));
+    return seq(both(moveTo(jugLifted, tenth), rotateTo(jugTilted, tenth)), wait(tenth),
+               sway(jugTilted - 5, jugTilted, 1)(c));
 }
 
 // The glass under the jug is placed by its corner, and grows from its foot.
@@ -66,7 +64,9 @@ Part juiceIn(int place) {
 
 Part coals(int place) { return part("T8N_MarshGrillBack#.png").only(place).inKitchen(marshGrill, 9 - place); }
 
-Part lid(int place) { return part("T8N_MarshGrillLock#.png", Seen::Locked).only(place).inKitchen(marshGrill, 9 - place); }
+Part cover(int place) {
+    return part("T8N_MarshGrillLock#.png", Seen::Locked).only(place).inKitchen(marshGrill, 9 - place);
+}
 }  // namespace
 
 const Line drink = {509, {
@@ -74,7 +74,8 @@ const Line drink = {509, {
      .parts = {part("T8N_DrinkPot%d.png", 2, 8),
                part(pourGlass, Seen::Working).inKitchen({933, 280}, 7).around({0.5f, 0.15f}).doing(glassComes),
                part(glass, 3, Seen::Working).on(pourGlass).doing(juiceRises),
-               part("T8N_DrinkPourIMG.png", Seen::Working).on(pourGlass).movedBy({50, 40}).around({0.7f, 0.9f}).doing(streamRuns),
+               part("T8N_DrinkPourIMG.png", Seen::Working).on(pourGlass).movedBy({50, 40}).around({0.7f, 0.9f})
+                   .doing(streamRuns),
                part(glass, 5, Seen::Working).on(pourGlass)},
      .item = item::jug, .onto = Glasses, .food = {{.adds = juice}}, .reach = Reach::Each, .shakes = {jugTilts},
      .working = "DRINK POUR_TRUCK 1.mp3"},
@@ -91,14 +92,18 @@ const Line moonFill = {.dish = 510, .rows = {
      .parts = {part(oven, 2, Seen::Raw).around({0.5f, 0.25f}).doing(doughRises), part(oven, 3, Seen::Cooked),
                steam("CMNSteam.plist", {85, 35}, 0.6f), part(oven, 4, Seen::Working).doing(glow(100, 255, 0.5f)),
                part(oven, 5, Seen::Shut), part(oven, 6, Seen::Open),
-               part("T8N_MFPlate0.png").inKitchen(moonFillTray, 10), part("T8N_MFPlate4.png").inKitchen(moonFillTray, 11)},
+               part("T8N_MFPlate0.png").inKitchen(moonFillTray, 10),
+               part("T8N_MFPlate4.png").inKitchen(moonFillTray, 11)},
      .anchor = {0.4f, 0.1f}, .byCorner = true, .item = item::oven, .onto = MoonFillPlates, .food = {{.adds = pastry}},
-     .reach = Reach::Every, .landing = {pop(0.08f), jump(40, 0.15f)}, .apart = 0.1f, .start = Start::ByTap, .needsRoom = false,
-     .fades = {.rawOut = {0.6f, 1}, .cookedIn = {0.4f, 0.7f}}, .starting = ovenDoorSound, .working = "oven run_left side_lvl 8.mp3"},
+     .reach = Reach::Every, .landing = {pop(0.08f), jump(40, 0.15f)}, .apart = 0.1f, .start = Start::ByTap,
+     .needsRoom = false,
+     .fades = {.rawOut = {0.6f, 1}, .cookedIn = {0.4f, 0.7f}}, .starting = ovenDoorSound,
+     .working = "oven run_left side_lvl 8.mp3"},
     {.kind = Kind::Holder, .picture = "T8N_MFPlate#.png",
      .places = {{MoonFillPlates, moonFillTray, 1, 10}, {MoonFillPlates + 1, moonFillTray, 1, 10},
                 {MoonFillPlates + 2, moonFillTray, 1, 10}},
-     .item = item::oven, .recipes = {{pastry, 510}}, .throwable = false, .hiddenWhenEmpty = true, .emptied = "PICK 5_COMMON.mp3"},
+     .item = item::oven, .recipes = {{pastry, 510}}, .throwable = false, .hiddenWhenEmpty = true,
+     .emptied = "PICK 5_COMMON.mp3"},
 }, .under = {decor("T8N_OvenBoard.png", {984, 57}, 1)}};
 
 const Line marsh = {.dish = 501, .rows = {
@@ -108,13 +113,14 @@ const Line marsh = {.dish = 501, .rows = {
      .parts = {part(skewer, 2, Seen::Filled), part(skewer, 3, 5, Seen::Raw).doing(toasting),
                part(skewer, 6, 8, Seen::Cooked).atWork(toasting).doing(puffsUp), part(skewer, 9, 11, Seen::Burnt),
                part(skewer, 12, Seen::Filled), steam("CMNSteam.plist", {50, 53}), smoke("CMNBurn.plist", {50, 53}),
-               coals(0), coals(1), coals(2), lid(0), lid(1), lid(2),
+               coals(0), coals(1), coals(2), cover(0), cover(1), cover(2),
                part("T23_ParticleGrill%d.plist", 1, 2).beside({}, -2).scaled(0.65f)},
      .item = item::marshGrill, .onto = MarshPlates, .food = {{.adds = marshmallow}}, .burns = true,
      .fades = {.rawOut = {0.4f, 0.9f}, .cookedIn = {0.2f, 0.6f}, .cookedOut = {0.8f, 1}},
      .working = "bbq fire_truck 13.mp3", .adding = added},
     {.kind = Kind::Holder, .picture = "T8N_MarshPlate1.png",
-     .places = {{MarshPlates, {429, 82}, 1, 14}, {MarshPlates + 1, {443, 182}, 0.9f, 13}, {MarshPlates + 2, {455, 273}, 0.8f, 12}},
+     .places = {{MarshPlates, {429, 82}, 1, 14}, {MarshPlates + 1, {443, 182}, 0.9f, 13},
+                {MarshPlates + 2, {455, 273}, 0.8f, 12}},
      .parts = {food(marshPlate, 2, 4, marshmallow).late(0, 0.03f).doing(grow(0.08f), jump(50, 0.15f)),
                food(marshPlate, 5, 7, biscuit).late(0, 0.03f).doing(grow(0.08f), jump(30, 0.15f)),
                food(marshPlate, 8, chocolate).doing(grow(0.08f), drop(80, 0.15f))},
@@ -125,11 +131,12 @@ const Line marsh = {.dish = 501, .rows = {
     {.kind = Kind::Source, .picture = "T8N_MarshRaw1.png", .places = {{RawMarsh, {-7, -48}, 1, 12}},
      .parts = {part("T8N_MarshRaw%d.png", 2, 12)}, .anchor = {0.5f, 0.2f}, .byCorner = true, .feeds = MarshGrills,
      .hop = {0.015f, 0.11f, 25, {2, 12}}},
-    topping({Biscuits, {310, 111}, 1, 13}, "T8N_Biscuit", 14, item::biscuit, MarshPlates, {.adds = biscuit, .needs = marshmallow},
-            added, hopping({2, 3, 4, 5, 6, 7, 12, 13})),
+    topping({Biscuits, {310, 111}, 1, 13}, "T8N_Biscuit", 14, item::biscuit, MarshPlates,
+            {.adds = biscuit, .needs = marshmallow}, added, hopping({2, 3, 4, 5, 6, 7, 12, 13})),
     topping({Chocolate, {345, 266}, 1, 8}, "T8N_Chocolate", 5, item::chocolate, MarshPlates,
             {.adds = chocolate, .needs = marshmallow}, "CREAM ADD_COMMON.mp3", hopping()),
-}, .under = {decor("T8N_MarshGrillEffect.png", marshGrill, 5).doing(glow(150, 255, 1)), decor("T8N_MarshBeral.png", {90, -30}, 11)}};
+}, .under = {decor("T8N_MarshGrillEffect.png", marshGrill, 5).doing(glow(150, 255, 1)),
+             decor("T8N_MarshBeral.png", {90, -30}, 11)}};
 
 // The bun comes first: a sausage goes on no empty plate.
 const Line hotDog = {.dish = 505, .rows = {
@@ -143,7 +150,8 @@ const Line hotDog = {.dish = 505, .rows = {
      .item = item::meatGrill, .onto = HotDogPlates, .food = {{.adds = sausage, .needs = bun}}, .burns = true,
      .fades = {.cookedIn = {0.2f, 0.6f}}, .working = "meat fry_truck 12.mp3", .adding = added},
     {.kind = Kind::Holder, .picture = "T8N_HotDogPlate1.png",
-     .places = {{HotDogPlates, {584, 85}, 1, 14}, {HotDogPlates + 1, {582, 185}, 0.9f, 13}, {HotDogPlates + 2, {578, 272}, 0.8f, 12}},
+     .places = {{HotDogPlates, {584, 85}, 1, 14}, {HotDogPlates + 1, {582, 185}, 0.9f, 13},
+                {HotDogPlates + 2, {578, 272}, 0.8f, 12}},
      .parts = {food(hotDogPlate, 2, bun).doing(pop(0.18f), drop(20, 0.1f)),
                food(hotDogPlate, 3, cabbage).around({0.5f, 0.6f}).late(0.1f).doing(pop(0.1f)),
                food(hotDogPlate, 4, 7, cheese).late(0.1f, 0.08f).doing(pop(0.1f)),
@@ -154,10 +162,10 @@ const Line hotDog = {.dish = 505, .rows = {
      .emptied = "PICK 3_COMMON.mp3"},
     source({RawSausages, {872, 46}, 1, 12}, "T8N_MeatRaw", 6, MeatGrills, hopping()),
     topping({Buns, {716, 79}, 1, 13}, "T8N_Bread", 3, item::bread, HotDogPlates, {.adds = bun}, added, hopping()),
-    topping({Cheese, {698, 181}, 1, 11}, "T8N_Cheese", 7, item::cheese, HotDogPlates, {.adds = cheese, .needs = inBun}, added,
-            hopping({7})),
-    topping({Cabbage, {684, 272}, 1, 12}, "T8N_Cabbage", 5, item::cabbage, HotDogPlates, {.adds = cabbage, .needs = inBun}, added,
-            hopping({2, 5})),
+    topping({Cheese, {698, 181}, 1, 11}, "T8N_Cheese", 7, item::cheese, HotDogPlates, {.adds = cheese, .needs = inBun},
+            added, hopping({7})),
+    topping({Cabbage, {684, 272}, 1, 12}, "T8N_Cabbage", 5, item::cabbage, HotDogPlates,
+            {.adds = cabbage, .needs = inBun}, added, hopping({2, 5})),
 }, .over = {decor("T8N_MeatBeral.png", {869, -43}, 11)}};
 
 const Plan plan = {
@@ -171,8 +179,8 @@ const Plan plan = {
     .highlights = {Cheese, Cabbage, Biscuits, Chocolate},
     .tutorials = {
         {.dish = 505, .steps = {
-            {.form = Step::Form::Wish, .station = Buns, .says = "Customer wants a HotDog. Let's get cooking!", .customer = 3,
-             .bubble = 3, .circle = 0.8f},
+            {.form = Step::Form::Wish, .station = Buns, .says = "Customer wants a HotDog. Let's get cooking!",
+             .customer = 3, .bubble = 3, .circle = 0.8f},
             {.station = RawSausages, .circle = 0.8f},
             {.form = Step::Form::Wait, .station = MeatGrills, .circle = 0.8f},
             {.station = MeatGrills, .circle = 0.8f},
@@ -180,9 +188,12 @@ const Plan plan = {
             {.station = Glasses, .customer = 2, .bubble = 2, .circle = 0.8f},
         }},
         {.dish = 501, .steps = focused(lesson(RawMarsh, MarshGrills, MarshPlates, 3,
-                                              "Customer wants a MarshMellow. Let's get cooking!", 0.8f), {{MarshGrills, {}, 0.7f}})},
-        {.dish = 510, .steps = focused(machineLesson(Oven, Oven, MoonFillPlates, 0, "Customer wants a MoonFill. Let's get cooking!", 0.8f),
-                                       {{.station = Oven, .away = {0, -40}, .fromMiddle = true}, {MoonFillPlates, {35, 0}}})},
+                                              "Customer wants a MarshMellow. Let's get cooking!", 0.8f),
+                                       {{MarshGrills, {}, 0.7f}})},
+        {.dish = 510, .steps = focused(machineLesson(Oven, Oven, MoonFillPlates, 0,
+                                                     "Customer wants a MoonFill. Let's get cooking!", 0.8f),
+                                       {{.station = Oven, .away = {0, -40}, .fromMiddle = true},
+                                        {MoonFillPlates, {35, 0}}})},
     },
 };
 }  // namespace beach

@@ -24,7 +24,10 @@ void T8_BeachParty::addScenery() {
                       decor("T8N_Base0.png", {568, 234}, 1), decor("T8N_Base1.png", {609, 169}, 3)});
 }
 
-void T8_BeachParty::setupDrink() { setupLine(beach::drink); }
+// The first juice is poured after a while even if the level hasn't begun yet.
+void T8_BeachParty::setupDrink() {
+    if (setupLine(beach::drink)) after(5, [this] { refill(station(beach::Glasses)->row()); });
+}
 
 void T8_BeachParty::setupMoonFill() { setupLine(beach::moonFill); }
 

@@ -1,13 +1,12 @@
 #include "trucks/t09_kite/stations.h"
 
-#include "engine/node.h"
 #include "trucks/kitchen/rows.h"
 
 namespace kite {
 namespace {
 namespace item {
-constexpr ItemId tawa{0}, laddooPan{1}, juiceMaker{2}, puranpoliPlate{3}, laddooPlate{4}, dal{7}, kadai{8}, kite{10}, undhiyu{12},
-    firki{13};
+constexpr ItemId tawa{0}, laddooPan{1}, juiceMaker{2}, puranpoliPlate{3}, laddooPlate{4}, dal{7}, kadai{8}, kite{10},
+    undhiyu{12}, firki{13};
 }
 
 constexpr const char* press = "T9N_SCMachine%d.png";
@@ -32,10 +31,13 @@ Motion caneGoesIn(const Cue& c) { return moveTo({59, 105}, c.seconds); }
 const Act spoutSpurts = alternate("T9N_SCMachine7.png", "T9N_SCMachine7_2.png");
 
 Motion streamRuns(const Cue& c) {
-    return seq(sized(0, 0), scaleTo(1, 0.1f * c.seconds), wait(0.85f * c.seconds), pivot({1, 0}), scaleTo(0, 0.05f * c.seconds));
+    return seq(sized(0, 0), scaleTo(1, 0.1f * c.seconds), wait(0.85f * c.seconds), pivot({1, 0}),
+               scaleTo(0, 0.05f * c.seconds));
 }
 
-Motion juiceRises(const Cue& c) { return seq(sized(0, 0), wait(0.1f * c.seconds), sized(0.7f, 0.3f), scaleTo(1, 0.9f * c.seconds)); }
+Motion juiceRises(const Cue& c) {
+    return seq(sized(0, 0), wait(0.1f * c.seconds), sized(0.7f, 0.3f), scaleTo(1, 0.9f * c.seconds));
+}
 
 Motion foamPops(const Cue& c) { return seq(sized(0, 0), wait(0.95f * c.seconds), pop(0.05f * c.seconds)(c)); }
 
@@ -50,14 +52,14 @@ Motion butterMelts(const Cue& c) {
 Motion spatulaTosses(const Cue& c) {
     const float beat = 0.1f * c.seconds;
     const auto swing = [beat](Vec2 to, float degrees) { return both(moveTo(to, beat), rotateTo(degrees, beat)); };
-    const auto depth = [](int z) { return callWith([z](Node& spatula) { spatula.setZ(z); }); };
-    return seq(hide(), depth(1), rotateTo(-25, 0), wait(3 * beat), show(), swing({135, 18}, 0), wait(0.1f), swing({126, 81}, 25),
-               depth(10), swing({147, 35}, -5), jumpTo({117, 23}, 20, beat, 3), fadeOut(0.05f));
+    return seq(hide(), atDepth(1), rotateTo(-25, 0), wait(3 * beat), show(), swing({135, 18}, 0), wait(0.1f),
+               swing({126, 81}, 25), atDepth(10), swing({147, 35}, -5), jumpTo({117, 23}, 20, beat, 3), fadeOut(0.05f));
 }
 
 Motion rotiFlips(const Cue& c) {
     const float beat = 0.1f * c.seconds;
-    return seq(wait(0.1f + 4 * beat), both(seq(scaleTo(0.9f, 0.7f, beat / 2), scaleTo(1, beat / 2)), rotateBy(-360, beat), jump(30, beat)));
+    return seq(wait(0.1f + 4 * beat),
+               both(seq(scaleTo(0.9f, 0.7f, beat / 2), scaleTo(1, beat / 2)), rotateBy(-360, beat), jump(30, beat)));
 }
 
 Motion ladledOut(const Cue& c) { return both(pop(0.3f)(c), jump(20, 0.3f).eased(Ease::BackOut)); }
@@ -78,7 +80,9 @@ Row curry(Place place, const std::string& name, int standZ, ItemId item, Layers 
 }
 
 // The spoon stirs between the two halves of the murmura.
-Part inPan(const char* picture, int half, Seen seen) { return part(picture, half, seen).movedBy({18, 10}).atZ(2 * half); }
+Part inPan(const char* picture, int half, Seen seen) {
+    return part(picture, half, seen).movedBy({18, 10}).atZ(2 * half);
+}
 
 Part murmura(int half) { return inPan("T9N_LDPanMamra%d.png", half, Seen::Cooked).atWork(throb(1.1f, 1, 0.5f)); }
 
@@ -90,8 +94,8 @@ std::vector<Step> firstLesson() {
         lesson(Murmura, LaddooPans, LaddooPlates, 0, "Customer wants a murmura. Let's get cooking!", 0.9f) +
         Step{.station = Glasses, .bubble = 0, .circle = 0.8f};
     steps.front().circleWidth = 1.2f;
-    return focused(steps, {{.station = Tawas, .away = {-25, -4}, .circle = 0.9f, .fromMiddle = true}, {Murmura, {0, 50}},
-                           {LaddooPans, {0, 5}, 0.8f}});
+    return focused(steps, {{.station = Tawas, .away = {-25, -4}, .circle = 0.9f, .fromMiddle = true},
+                           {Murmura, {0, 50}}, {LaddooPans, {0, 5}, 0.8f}});
 }
 }  // namespace
 
@@ -105,12 +109,14 @@ const Line juice = {.dish = 507, .rows = {
                part(inPourGlass, 4, Seen::Working).on(pourGlass),
                part(inPourGlass, 5, Seen::Working).on(pourGlass).around({0.5f, 0.4f}).doing(foamPops),
                part("KPJuiceParticle.plist", Seen::Working).pinnedAt({136, 147})},
-     .anchor = {0.5f, 0}, .item = item::juiceMaker, .onto = Glasses, .food = {{.adds = caneJuice}}, .reach = Reach::Every,
+     .anchor = {0.5f, 0}, .item = item::juiceMaker, .onto = Glasses, .food = {{.adds = caneJuice}},
+     .reach = Reach::Every,
      .landing = {pop(0.2f)}, .apart = 0.02f, .shakes = {throb(1, 1.02f, 0.1f)}, .working = "juice pour_vizi vevav.mp3"},
     {.kind = Kind::Holder, .picture = "T9N_SCGlassN1.png",
      .places = {{Glasses, {32, 117}, 1, 7}, {Glasses + 1, {114, 150}, 1, 6}, {Glasses + 2, {194, 180}, 1, 5}},
      .parts = {food(glass, 2, 4, caneJuice)}, .anchor = {0.5f, 0}, .byCorner = true, .item = item::juiceMaker,
-     .recipes = {{caneJuice, 507}}, .throwable = false, .hiddenWhenEmpty = true, .emptied = "juice glass pick_vizi vevav.mp3"},
+     .recipes = {{caneJuice, 507}}, .throwable = false, .hiddenWhenEmpty = true,
+     .emptied = "juice glass pick_vizi vevav.mp3"},
 }, .under = {decor("T9N_SCSugurcan1.png", caneHeap, 3)}, .over = {decor("T9N_SCSugurcan2.png", caneHeap, 4)}};
 
 // Undhiyu may come before the dal, but makes no dish without it. The roti is folded to make room for either.
@@ -118,7 +124,8 @@ const Line puranpoli = {501, {
     {.kind = Kind::Cooker, .picture = "T9N_PPTawa.png",
      .places = {{Tawas, {948, 126}, 1, 8, {1102, 219}}, {Tawas + 1, {892, 213}, 0.9f, 7, {1049, 305}},
                 {Tawas + 2, {845, 290}, 0.8f, 6, {993, 381}}},
-     .parts = {stove(2, 0, {1036, 156}, 1), stove(1, 1, {985, 244}, 0.9f), stove(1, 2, {938, 321}, 0.8f), flame({-6, -6}, -1),
+     .parts = {stove(2, 0, {1036, 156}, 1), stove(1, 1, {985, 244}, 0.9f), stove(1, 2, {938, 321}, 0.8f),
+               flame({-6, -6}, -1),
                part("T9KP_PPTawaBUtter1.png", Seen::Working).pinnedAt({132, 37}).doing(butterMelts),
                part("T9N_PPTawaSpoon.png", Seen::Working).pinnedAt({202, 31}).doing(spatulaTosses),
                part(onTawa, 1, Seen::Raw).movedBy({16, 15}).atZ(2).doing(rotiFlips),
@@ -126,7 +133,8 @@ const Line puranpoli = {501, {
                part(onTawa, 3, Seen::Burnt).movedBy({16, 15}).atZ(2),
                steam("NYBROvenSteam.plist", {}).centred({-12, -10}).atZ(5),
                smoke("NYBROvenSteamBurn.plist", {}).centred({-12, -10}).atZ(5)},
-     .byCorner = true, .item = item::tawa, .onto = PuranpoliPlates, .food = {{.adds = roti}}, .burns = true, .thrownWhole = true,
+     .byCorner = true, .item = item::tawa, .onto = PuranpoliPlates, .food = {{.adds = roti}}, .burns = true,
+     .thrownWhole = true,
      .fades = {.rawOut = Fades::never, .cookedIn = {0, 0.6f}, .cookedOut = Fades::never, .burntIn = {0, 1}},
      .starting = "butter on pan_vizi vevav.mp3"},
     {.kind = Kind::Holder, .picture = "T9N_PPPlate1.png",
@@ -143,7 +151,8 @@ const Line puranpoli = {501, {
     {.kind = Kind::Source, .picture = "T9N_PPRotiRawBase.png", .places = {{DoughBoard, doughBoard, 1, 1}},
      .parts = {part("T9N_PPRotiRaw1.png").inKitchen(doughBoard, 1), part(board::restingPin).inKitchen({742, 76}, 1),
                part(board::flatDough).inKitchen({762, 51}, 1), part(board::lump, Seen::OnCue).inKitchen({770, 52}, 2),
-               part(board::rollingPin, Seen::OnCue).inKitchen({751, 43}, 3), part("T9N_PPRotiRaw%d.png", 6, 8).inKitchen(doughBoard, 1),
+               part(board::rollingPin, Seen::OnCue).inKitchen({751, 43}, 3),
+               part("T9N_PPRotiRaw%d.png", 6, 8).inKitchen(doughBoard, 1),
                part(board::flour, Seen::OnCue).inKitchen({770, 53}, 1)},
      .feeds = Tawas},
 }};
@@ -151,13 +160,15 @@ const Line puranpoli = {501, {
 // The kadai cooks whether there is room or not.
 const Line pongal = {.dish = 508, .rows = {
     {.kind = Kind::Machine, .picture = "T9N_PNKadai1.png", .places = {{Kadai, {614, 17}, 1, 11, {682, 85}}},
-     .parts = {frames("T9N_PNKadaiAnim%d.png", 18, 0.1f, Seen::Filled).movedBy({25, 84}), steam("KPUndhyuSteam.plist", {91, 135}),
-               part("T9N_PNKadai5.png"), flame({13, 66}, 2)},
-     .item = item::kadai, .onto = PongalPlates, .food = {{.adds = sweetRice}}, .reach = Reach::Every, .start = Start::ByTap,
-     .needsRoom = false, .working = "pongle_vizi vevav.mp3"},
+     .parts = {frames("T9N_PNKadaiAnim%d.png", 18, 0.1f, Seen::Filled).movedBy({25, 84}),
+               steam("KPUndhyuSteam.plist", {91, 135}), part("T9N_PNKadai5.png"), flame({13, 66}, 2)},
+     .item = item::kadai, .onto = PongalPlates, .food = {{.adds = sweetRice}}, .reach = Reach::Every,
+     .start = Start::ByTap, .needsRoom = false, .working = "pongle_vizi vevav.mp3"},
     {.kind = Kind::Holder, .picture = "T9N_PNPlate1.png",
-     .places = {{PongalPlates, {607, 103}, 1, 7}, {PongalPlates + 1, {605, 192}, 0.9f, 6}, {PongalPlates + 2, {602, 273}, 0.8f, 5}},
-     .parts = {part(pongalPlate, 2), food(pongalPlate, 3, 4, sweetRice).late(0, 0.05f).doing(pop(0.1f)), part(pongalPlate, 5)},
+     .places = {{PongalPlates, {607, 103}, 1, 7}, {PongalPlates + 1, {605, 192}, 0.9f, 6},
+                {PongalPlates + 2, {602, 273}, 0.8f, 5}},
+     .parts = {part(pongalPlate, 2), food(pongalPlate, 3, 4, sweetRice).late(0, 0.05f).doing(pop(0.1f)),
+               part(pongalPlate, 5)},
      .anchor = {0.5f, 0}, .item = item::kadai, .recipes = {{sweetRice, 508}}, .throwable = false,
      .emptied = "pongle pick_vizi vevav.mp3"},
 }, .under = {decor("T9N_PNStove.png", {614, 17}, 10)}};
@@ -170,11 +181,13 @@ const Line laddu = {.dish = 504, .rows = {
     topping({Firkis, {362, 24}, 1, 11}, "T9N_LDFirki", 5, item::firki, LaddooPlates,
             {.adds = firki, .needs = laddoo, .without = paperKite}, added, trayHop),
     {.kind = Kind::Holder, .picture = "T9N_LDPlate2.png",
-     .places = {{LaddooPlates, {489, 191}, 1, 6}, {LaddooPlates + 1, {498, 270}, 0.9f, 5}, {LaddooPlates + 2, {506, 341}, 0.8f, 4}},
+     .places = {{LaddooPlates, {489, 191}, 1, 6}, {LaddooPlates + 1, {498, 270}, 0.9f, 5},
+                {LaddooPlates + 2, {506, 341}, 0.8f, 4}},
      .parts = {plateStand(0, {488, 149}), plateStand(1, {497, 232}), plateStand(2, {506, 306}),
-               food(laddooPlate, 3, paperKite).doing(pop(0.1f), jump(15, 0.2f)), food(laddooPlate, 4, laddoo).doing(pop(0.1f)),
-               food(laddooPlate, 5, firki).doing(pop(0.1f), jump(15, 0.2f)), food(laddooPlate, 6, laddoo).late(0.05f).doing(pop(0.1f)),
-               part(laddooPlate, 7)},
+               food(laddooPlate, 3, paperKite).doing(pop(0.1f), jump(15, 0.2f)),
+               food(laddooPlate, 4, laddoo).doing(pop(0.1f)),
+               food(laddooPlate, 5, firki).doing(pop(0.1f), jump(15, 0.2f)),
+               food(laddooPlate, 6, laddoo).late(0.05f).doing(pop(0.1f)), part(laddooPlate, 7)},
      .item = item::laddooPlate, .recipes = {{laddoo, 504}, {laddoo | paperKite, 505}, {laddoo | firki, 506}}},
     {.kind = Kind::Cooker, .picture = "T9N_LDPan1.png",
      .places = {{LaddooPans, {346, 170}, 1, 7, {287, 142}}, {LaddooPans + 1, {371, 257}, 0.9f, 6, {313, 248, 0.88f}},
@@ -198,7 +211,8 @@ const Plan plan = {
     .highlights = {Dal, Kites, Firkis, Undhiyu, Kadai},
     .tutorials = {
         {.dish = 504, .steps = firstLesson()},
-        {.dish = 508, .steps = focused(machineLesson(Kadai, Kadai, PongalPlates, 1, "Customer wants a Pongal. Let's get cooking!", 0.9f),
+        {.dish = 508, .steps = focused(machineLesson(Kadai, Kadai, PongalPlates, 1,
+                                                     "Customer wants a Pongal. Let's get cooking!", 0.9f),
                                        {{Kadai, {5, 21}, 1}})},
     },
 };
