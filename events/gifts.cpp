@@ -31,8 +31,8 @@ constexpr std::array<Goods, gift::coins> goods{{
     {5009, "AEGift_MagicServe.png"},
     {5004, "AEGift_Candy.png"},
     {5010, "AEGift_InfinityHeart.png"},
-    {2627, "AEGift_Diamond.png"},
-    {2626, "AEGift_Coin.png"},
+    {diamondsItem, "AEGift_Diamond.png"},
+    {coinsItem, "AEGift_Coin.png"},
 }};
 
 bool isGift(int code) { return code >= 1 && code <= gift::tickets(deliveryPots); }

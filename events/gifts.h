@@ -33,7 +33,9 @@ struct Gift {
 };
 
 std::string DBGetGiftImage(int code);
-// The code of a booster (5000 to 5009), of coins (2626), diamonds (2627) or unlimited hearts (323, 5010); else 0.
+// Stores, wheels and pictures know things by their item codes: these two, and the boosters' ids (5000 to 5009).
+constexpr int coinsItem = 2626, diamondsItem = 2627;
+// The gift code of such an item, or of unlimited hearts (323, 5010); else 0.
 int giftCodeOf(int itemCode);
 
 // Makes it the player's. What it is paid with belongs into the same OneFlush; a reveal then only shows it.

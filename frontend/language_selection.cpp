@@ -2,15 +2,13 @@
 
 #include "cloud/data_save.h"
 #include "engine/engine.h"
-#include "engine/solid.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/translation.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/row_list.h"
+#include "foundation/windows/scroll_bar.h"
 #include "frontend/main_screen.h"
-
-#include <algorithm>
 
 namespace {
 
@@ -50,17 +48,7 @@ void LanguageSelection::createScrollNew() {
         list->onTap(buttons_.back(), [this, language] { LangBTNPressed(language); }, {.before = 0.3f});
     }
     markCurrent();
-    addScrollBar(*list);
-}
-
-void LanguageSelection::addScrollBar(RowList& list) {
-    const float window = list.size().height;
-    const float length = list.content()->size().height;
-    Node* const bar = list.add(std::make_unique<Solid>(Size{6, window * window / length}, Colour{174, 69, 13}), 1);
-    bar->setOpacity(110);
-    bar->run(forever(call([bar, &list, window, length] {
-        bar->setPosition(list.size().width - 50, std::clamp(list.offset().y, 0.0f, length - window) * window / length);
-    })));
+    addScrollBar(*list, 44);
 }
 
 void LanguageSelection::markCurrent() {

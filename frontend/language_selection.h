@@ -4,8 +4,6 @@
 
 #include <vector>
 
-class RowList;
-
 // The 32 languages to choose from. A choice starts the game anew at the main menu, so that every text changes.
 class LanguageSelection : public Window {
 public:
@@ -15,7 +13,6 @@ public:
 
 private:
     void createScrollNew();
-    void addScrollBar(RowList&);
     void markCurrent();
     void LangBTNPressed(int language);
 

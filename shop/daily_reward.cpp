@@ -8,13 +8,13 @@
 #include <algorithm>
 
 const std::array<DayReward, 7> dayRewards{{
-    {2627, 3, 1, 1, "PT2_Shop_Free_Task_ClaimDiamond.png"},
+    {diamondsItem, 3, 1, 1, "PT2_Shop_Free_Task_ClaimDiamond.png"},
     {5002, 2, 2, 1, "PT2_Shop_Free_Task_Claim_NoBurn.png"},
-    {2627, 5, 2, 2, "PT2_Shop_Free_Task_ClaimDiamond.png"},
+    {diamondsItem, 5, 2, 2, "PT2_Shop_Free_Task_ClaimDiamond.png"},
     {5003, 3, 2, 2, "PT2_Shop_Free_Task_ClaimIsntaCooking.png"},
-    {2627, 10, 2, 3, "PT2_Shop_Free_Task_ClaimDiamond.png"},
+    {diamondsItem, 10, 2, 3, "PT2_Shop_Free_Task_ClaimDiamond.png"},
     {5000, 5, 2, 3, "PT2_Shop_Free_Task_ClaimInstaServe.png"},
-    {2627, 25, 3, 4, "PT2_Shop_Free_Task_ClaimDiamond.png"},
+    {diamondsItem, 25, 3, 4, "PT2_Shop_Free_Task_ClaimDiamond.png"},
 }};
 
 namespace {

@@ -5,7 +5,7 @@
 // The store's week of presents: one a day, each larger than the last, as long as the player comes by every day.
 
 struct DayReward {
-    int item;  // a booster, or diamonds (2627)
+    int item;  // a booster, or diamonds
     int amount;
     int panel;  // the numbers of its pictures
     int cap;

@@ -31,7 +31,7 @@ void DayClaimCard::addButtons(const DayReward& reward) {
         Node* const button = picture(name, {x, 99.34f}, 20);
         button->setScale(1.35f);
         button->setVisible(false);
-        onTap(button, std::move(reaction), ShopScreen::pace);
+        onTap(button, std::move(reaction), ShopScreen::silently);
         return buttons_.emplace_back(button);
     };
     Node* const once = addButton("PT2_RateUsYesBTN.png", 423.78f, [this] { ClaimReward(); });

@@ -3,7 +3,6 @@
 #include "engine/engine.h"
 #include "engine/random.h"
 #include "events/gifts.h"
-#include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "shop/looks.h"
@@ -33,7 +32,7 @@ DiamondRewardPopup::DiamondRewardPopup(int item, int amount, std::string earnedB
     onTap(
         more, [this] { watchVideo(videoTag, [this] { takeVideo(); }); }, pace);
     closeButton({817, 450}, "PT_NSS_CloseBTN.png");
-    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+    countersInCorner();
     awaitVideo(videoTag, [this] { takeVideo(); });
 }
 

@@ -7,11 +7,12 @@
 // A few diamonds for a video that was watched, to be claimed; every further video brings as many again.
 class DiamondRewardPopup : public Window {
 public:
+    static constexpr auto appsOwnVideo = "DiamondWatchAd";  // the flag of one that the app showed of its own accord
     static int drawAmount();
 
     // `item` is diamonds or coins. The flag `earnedBy` stays set until the player claims or declines, so that the
     // reward outlasts the game being killed.
-    DiamondRewardPopup(int item, int amount, std::string earnedBy = "");
+    DiamondRewardPopup(int item, int amount, std::string earnedBy);
 
 private:
     void credit();

@@ -1,5 +1,6 @@
 #include "shop/free_page.h"
 
+#include "engine/engine.h"
 #include "engine/system.h"
 #include "events/gifts.h"
 #include "foundation/translation.h"
@@ -64,10 +65,10 @@ void FreePage::addDay(Node* box, int day) {
     Node* const button = createTPSprite(panel, "PT2_Shop_Free_Task_Claim.png", {width / 2, 18});
     writeText(button, "Claim", middleOf(button) + Vec2{0, 2}, buttonLetters(33, {button->size().width - 16, 33}));
     store_.onTap(
-        button, [this, panel, button] { claim(panel, button); }, ShopScreen::pace);
+        button, [this, panel, button] { RewardClaimBTNPressed(panel, button); }, ShopScreen::silently);
 }
 
-void FreePage::claim(Node* panel, Node* button) {
+void FreePage::RewardClaimBTNPressed(Node* panel, Node* button) {
     const DayReward& reward = dayRewards.at(static_cast<std::size_t>(rewardDay()));
     claimToday();
     const auto taken = [this, &reward, panel, button](Node* prize) {
@@ -88,7 +89,7 @@ void FreePage::addVideoGift(const VideoGift& gift) {
     if (gift.item == noBurn) {
         Node* const fire = createTPSprite(picture, "PT_NSS_BoostFireFrm1.png", middleOf(picture));
         fire->setScale(1.1f);
-        fire->run(playFrames("PT_NSS_BoostFireFrm%d.png", 1, 28, 0.1f));
+        fire->run(forever(play(pictures().animation("PT_NSS_BoostFireFrm%d.png", 1, 28, 0.1f))));
     }
     writeOutlinedAmount(box, std::to_string(gift.amount), {width / 2 + 55, height * 0.46f},
                         {.size = 45, .whiteSize = 55, .box = {110, 55}, .outlineWidth = 3});
@@ -99,7 +100,7 @@ void FreePage::addVideoGift(const VideoGift& gift) {
     addVideoMark(button, {34, button->size().height / 2});
     const Window::Reaction reward = [this, &gift, box] { give(gift, box); };
     store_.onTap(
-        button, [this, &gift, reward] { store_.watchVideo(gift.tag(), reward); }, ShopScreen::pace);
+        button, [this, &gift, reward] { store_.watchVideo(gift.tag(), reward); }, ShopScreen::silently);
     store_.awaitVideo(gift.tag(), reward);
 }
 

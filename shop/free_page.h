@@ -12,7 +12,7 @@ public:
 
 private:
     void addDay(Node* box, int day);
-    void claim(Node* panel, Node* button);
+    void RewardClaimBTNPressed(Node* panel, Node* button);
     void addVideoGift(const VideoGift&);
     void give(const VideoGift&, Node* box);
 

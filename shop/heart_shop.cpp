@@ -73,7 +73,7 @@ void HeartShop::addHeart() {
     inside->setAlphaThreshold(0.95f);
     inside->setPosition(middleOf(heart));
     fill_ = createTPSprite(inside, "HP_HeartFillAnim0.png", {}, -1);
-    fill_->run(playFrames("HP_HeartFillAnim%d.png", 0, 23, 0.05f));
+    fill_->run(forever(play(pictures().animation("HP_HeartFillAnim%d.png", 0, 23, 0.05f))));
 
     status_ = writeText(panel, "", {centre, 240}, {.size = 26, .box = {180, 30}, .colour = violet});
     const std::string rate = formatted("%s %d %s", MultiLanguage("Energy Will Be Restored Every").c_str(),

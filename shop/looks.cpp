@@ -23,10 +23,3 @@ void addVideoMark(Node* button, Vec2 at, const std::string& picture) {
     const Motion nod = seq(both(scaleTo(1.1f, 0.1f), rotateTo(-10, 0.1f)), both(scaleTo(1, 0.1f), rotateTo(0, 0.1f)));
     createTPSprite(button, picture, at)->run(forever(seq(repeat(2, nod), wait(2))));
 }
-
-Motion playFrames(const char* pattern, int first, int last, float secondsEach) {
-    Animation frames{{}, secondsEach};
-    for (int number = first; number <= last; ++number)
-        frames.pictures.push_back(getSpriteFrame(formatted(pattern, number)));
-    return forever(play(std::move(frames)));
-}

@@ -1,12 +1,12 @@
 #pragma once
 
+#include "events/gifts.h"
 #include "foundation/windows/labels.h"
 
 #include <string>
 
 // What the shop's windows have in common.
 
-constexpr int coinsItem = 2626, diamondsItem = 2627;
 // The store's own icon of a booster, of coins or of diamonds. Empty for anything else.
 std::string getBoostIMG(int item);
 
@@ -18,5 +18,3 @@ TextLook giftTitle();
 
 // The mark on a button that shows a video: it nods twice, every two seconds.
 void addVideoMark(Node* button, Vec2 at, const std::string& picture = "PT3_Shop_Free_video_AdIcon.png");
-// A picture's frames, numbered from `first` to `last`, for ever.
-Motion playFrames(const char* pattern, int first, int last, float secondsEach);

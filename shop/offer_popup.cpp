@@ -39,7 +39,7 @@ OfferPopup::OfferPopup() {
     addCountdown();
     addPrice(offer);
     closeButton({1060 + WidthAdjust, 590}, "MGS_Close.png");
-    counters({100 - WidthAdjust, 610}, {100 - WidthAdjust, 550});
+    countersInCorner(100);
     updateEveryFrame();
 }
 

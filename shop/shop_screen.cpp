@@ -72,8 +72,4 @@ void ShopScreen::leaveStore() {
     map->OpenPopup(popup::shortOfDiamonds);
 }
 
-float ShopScreen::leave() {
-    if (!tutorial_) return PopupExit(dimmer(), this);
-    run(::remove());
-    return 0;
-}
+float ShopScreen::leave() { return tutorial_ ? vanish() : PopupExit(dimmer(), this); }

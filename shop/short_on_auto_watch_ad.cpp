@@ -3,7 +3,6 @@
 #include "engine/engine.h"
 #include "events/gifts.h"
 #include "foundation/app/host_bridge.h"
-#include "foundation/globals.h"
 #include "foundation/windows/hub.h"
 #include "shop/looks.h"
 
@@ -27,7 +26,7 @@ ShortOnAutoWatchAd::ShortOnAutoWatchAd(int item) : FreePackWindow(item, amountOf
     Text* const caption = videoButton({fonts::text, 25, {270, 56}, {}, {27, 102, 3}, 2},
                                       [this, earned] { watchVideo(videoTag, earned); }, {0.2f, 1});
     caption->setPosition(caption->position() + Vec2{0, 3});
-    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+    countersInCorner();
     awaitVideo(videoTag, earned);
 }
 

@@ -1,6 +1,6 @@
 // Plays the whole game by taps, from a first start to the last truck's last key, and tells what the player met:
 //
-//     play_life FOLDER [DAYS]
+//     play_life FOLDER [DAYS [WIDTHxHEIGHT]]
 //
 // The life is kept in the folder and goes on from what that holds; its diary.txt tells everything in order. It fails
 // when the player gets stuck, or when something that a life should hold never came. The game's log goes to stderr.
@@ -45,12 +45,13 @@ bool tell(const Diary& diary) {
 }  // namespace
 
 int main(int count, char** words) {
-    if (count < 2 || count > 3) {
-        std::puts("play_life FOLDER [DAYS]");
+    Size screen{1136, 640};
+    if (count < 2 || count > 4 || (count == 4 && std::sscanf(words[3], "%fx%f", &screen.width, &screen.height) != 2)) {
+        std::puts("play_life FOLDER [DAYS [WIDTHxHEIGHT]]");
         return 2;
     }
     std::filesystem::create_directories(words[1]);
-    Life life(words[1]);
+    Life life(words[1], screen);
     const bool fine = live(life, count > 2 ? std::atoi(words[2]) : mostDays);
     const bool whole = tell(life.diary());
     if (!fine) std::printf("The player is stuck (see %s/stuck.png), or the game has crashed.\n", words[1]);

@@ -13,6 +13,7 @@
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/row_list.h"
 #include "foundation/windows/sc9_sprite.h"
+#include "foundation/windows/scroll_bar.h"
 #include "tournament/group_table.h"
 #include "tournament/standing.h"
 #include "truckmap/event_rows.h"
@@ -93,6 +94,7 @@ AllEventListPopup::AllEventListPopup() {
         createSC9Sprite(this, "TRMLeagueListPanel.png", {NotchPixel + 48, bottom + height - filled / 2}, -1);
     panel->setSize({panel->size().width, filled});
     setVisible(!list_->rows().empty());
+    addScrollBar(*list_, 20, {255, 255, 255, 170});
     list_->scrollToEnd();  // where the newest is
     MEventItemCollectEffect();
 }

@@ -52,6 +52,11 @@ std::unique_ptr<Window> plain(int) {
     return std::make_unique<Popup>();
 }
 
+std::unique_ptr<Window> rewardForAppsOwnVideo(int) {
+    return std::make_unique<DiamondRewardPopup>(diamondsItem, DiamondRewardPopup::drawAmount(),
+                                                DiamondRewardPopup::appsOwnVideo);
+}
+
 const std::map<int, Maker> popups = {
     {popup::update, plain<UpdatePrompt>},
     {popup::settings, plain<Setting>},
@@ -87,8 +92,7 @@ const std::map<int, Maker> popups = {
     {popup::heartShop, plain<HeartShop>},
     {popup::offer, plain<OfferPopup>},
     {popup::shortOfDiamonds, [](int) { return std::make_unique<ShortOnDiamond>(DiamondRewardPopup::drawAmount()); }},
-    {popup::freeReward,
-     [](int) { return std::make_unique<DiamondRewardPopup>(diamondsItem, DiamondRewardPopup::drawAmount()); }},
+    {popup::freeReward, rewardForAppsOwnVideo},
     {popup::freePack, [](int) { return std::make_unique<ShortOnAutoWatchAd>(diamondsItem); }},
 };
 

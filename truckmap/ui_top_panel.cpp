@@ -17,6 +17,7 @@
 #include "foundation/windows/window.h"
 #include "leveldata/keys.h"
 #include "minigame/carnival_button.h"
+#include "shop/diamond_reward_popup.h"
 #include "truckmap/all_event_list_popup.h"
 #include "truckmap/side_panel.h"
 #include "truckmap/team_buttons.h"
@@ -101,11 +102,10 @@ void UI_TopPanel::openHearts() {
     map_.tell(MultiLanguage("Time To Next Energy") + " " + heartTime());
 }
 
-// The app may have shown a video of its own accord.
+// The popup clears the flag when it is answered.
 void UI_TopPanel::takeDiamondVideo() {
-    constexpr auto watched = "DiamondWatchAd";
-    if (!settings().getBool(watched) || Window::frontmost() || WalkThroughHint::running()) return;
-    settings().setBool(watched, false);
+    if (!settings().getBool(DiamondRewardPopup::appsOwnVideo) || Window::frontmost() || WalkThroughHint::running())
+        return;
     SetVideoTime("Video", -1, -1);
     OpenPopup(popup::freeReward);
 }

@@ -17,6 +17,8 @@
 #include "foundation/windows/pt_walkthrough.h"
 #include "foundation/windows/row_list.h"
 #include "foundation/windows/sc9_sprite.h"
+#include "foundation/windows/scroll_bar.h"
+#include "foundation/windows/text_shadow.h"
 
 namespace {
 
@@ -68,7 +70,8 @@ Achievement::Achievement() {
     list_->setScale(1.2f);
     list_->setPosition(202, 56);
     for (const int achievement : achievementsInOrder()) fill(list_->addRow(110), achievement);
-    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+    addScrollBar(*list_, 22);
+    countersInCorner();
 }
 
 void Achievement::fill(Node* row, int achievement) {
@@ -82,14 +85,17 @@ void Achievement::fill(Node* row, int achievement) {
     panel->setAnchor({0, 0.5f});
     describe(panel, goal, colours.letters);
     addBar(panel, colours.barBack, percent);
-    if (state == Claim::Done) return captionOf(end)->setColour({0, 255, 54});
+    if (state == Claim::Done) {
+        captionOf(end)->setColour({0, 255, 54});
+        return addShadow(captionOf(end), {0, 0, 0, 150}, {2, -2}, 2);
+    }
 
     Node* const diamond = createTPSprite(panel, colours.diamond, {505, state == Claim::Ready ? 76.0f : 53.0f});
     writeText(diamond, std::to_string(goal.diamonds), middleOf(diamond),
               {fonts::title, 25, {50, 50}, {}, colours.diamondOutline, 2});
     if (state != Claim::Ready) return;
     list_->onTap(end, [this, row, achievement, diamond] { ClaimButtonPressed(row, achievement, diamond); },
-                 {0.1f, 0.8f});
+                 {.before = 0.1f, .after = 0.8f, .clicks = false});
     if (!firstClaim_) firstClaim_ = end;
 }
 

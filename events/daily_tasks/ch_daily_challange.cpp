@@ -9,7 +9,6 @@
 #include "events/widgets/gift_popup.h"
 #include "events/widgets/places.h"
 #include "foundation/effects/fly_effects.h"
-#include "foundation/globals.h"
 #include "foundation/windows/countdown.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
@@ -58,7 +57,7 @@ CHDailyChallange::CHDailyChallange() {
     addGiftSide();
     rows_ = root()->add(std::make_unique<Node>());
     showRows();
-    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+    countersInCorner();
 }
 
 void CHDailyChallange::addGiftSide() {

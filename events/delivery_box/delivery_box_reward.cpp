@@ -7,7 +7,6 @@
 #include "events/widgets/gift_cards.h"
 #include "foundation/effects/skeleton_slots.h"
 #include "foundation/effects/sound.h"
-#include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
 
 #include <cmath>
@@ -43,7 +42,7 @@ Skeleton* createPot(Node* parent, int pot, Vec2 at, float scale) {
 
 DeliveryBox_Reward::DeliveryBox_Reward(int pot, const std::vector<Gift>& gifts) {
     const auto [scale, rim] = builds[pot - 1];
-    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+    countersInCorner();
     Skeleton* const figure = createPot(root(), pot, foot, scale);
     figure->setAnimation("Box Open", false);
     opening_ = GetAnimationDuration(figure, "Box Open");
@@ -76,7 +75,4 @@ void DeliveryBox_Reward::enter() {
                     call([this] { cards_->handOver(this); }), wait(1.4f), call([this] { close(); })));
 }
 
-float DeliveryBox_Reward::leave() {
-    run(::remove());
-    return 0;
-}
+float DeliveryBox_Reward::leave() { return vanish(); }

@@ -53,7 +53,4 @@ void DiceChest::collect(const std::vector<Gift>& gifts) {
     root()->run(seq(wait(2), call([this] { close(); })));
 }
 
-float DiceChest::leave() {
-    run(::remove());
-    return 0;
-}
+float DiceChest::leave() { return vanish(); }

@@ -80,7 +80,7 @@ RollDicePAPopup::RollDicePAPopup() {
     keyBox_ = root()->add(std::make_unique<KeyBox>(), 2);
     board_.emplace(root());
     addButtons();
-    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+    countersInCorner();
 }
 
 void RollDicePAPopup::addButtons() {

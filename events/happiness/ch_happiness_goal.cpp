@@ -5,7 +5,6 @@
 #include "events/happiness/happiness_timer.h"
 #include "events/widgets/claim_row.h"
 #include "foundation/effects/fly_effects.h"
-#include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/walk_through_hint.h"
@@ -34,7 +33,7 @@ CHHappinessGoal::CHHappinessGoal() {
     rows_ = root()->add(std::make_unique<Node>());
     showRows();
     closeButton({948, 557}, "NWMultiClose.png");
-    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+    countersInCorner();
 }
 
 void CHHappinessGoal::showRows() {

@@ -10,6 +10,7 @@
 #include "events/widgets/count_bar.h"
 #include "events/widgets/places.h"
 #include "foundation/effects/fly_effects.h"
+#include "foundation/globals.h"
 #include "foundation/translation.h"
 #include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/countdown.h"
@@ -85,6 +86,7 @@ void LollipopPopup::addMakerButtons(Node* page) {
     video_ = createButton(page, "Sc9Pop_BlueBTN.png", actionAt, speedUpBy,
                           {.size = {309, 90}, .letters = 32, .outline = Colour{1, 81, 137}});
     placeCaption(video_, {204, 66}, 30);
+    if (LanguageID == 0) captionOf(video_)->setLineSpacing(-6);
     createTPSprite(video_, "NW2SCPWatchAd.png", {48, 47});
     onTap(video_, [this] { watchVideo(videoTag, [this] { speedUp(); }); }, {0, 0.4f});
 }
@@ -141,7 +143,5 @@ void LollipopPopup::TimerStart() {
 
 float LollipopPopup::leave() {
     DataSave::SaveGlobalData();
-    if (!guided_) return Window::leave();
-    run(::remove());
-    return 0;
+    return guided_ ? vanish() : Window::leave();
 }

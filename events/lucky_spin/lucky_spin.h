@@ -1,19 +1,21 @@
 #pragma once
 
+#include "events/gifts.h"
+
 #include <array>
 
 // The lucky spin: one turn of the wheel a day is free, and every further one costs a video and five minutes' wait.
 struct SpinPrize {
-    int item;  // a booster, or diamonds (2627)
+    int item;  // a booster, or diamonds
     int count;
 };
 // Clockwise from the top.
 inline constexpr std::array<SpinPrize, 10> spinPrizes{{
-    {2627, 5},
+    {diamondsItem, 5},
     {5006, 2},
     {5008, 1},
     {5003, 1},
-    {2627, 3},
+    {diamondsItem, 3},
     {5000, 1},
     {5005, 1},
     {5002, 2},

@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "engine/random.h"
 #include "events/gifts.h"
+#include "events/widgets/event_title.h"
 #include "events/widgets/places.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/kitchen_nodes.h"
@@ -25,14 +26,11 @@ constexpr Vec2 hub{577, 270};
 constexpr float prizeRadius = 124, prizeLength = 52;
 constexpr Vec2 offerAt{190, 124};
 
-bool isDiamonds(const SpinPrize& prize) { return giftCodeOf(prize.item) == gift::diamonds; }
-
 }  // namespace
 
 SpinWheel::SpinWheel() {
-    Node* const plate = createSC9Sprite(root(), "Sc9Pop_Title.png", {570, 580});
-    StringConvertToUpperCase(writeText(plate, "Lucky Spin!", middleOf(plate, {0, 6}),
-                                       {fonts::button, 50, {250, 50}, {}, titleLook.outline, 2}));
+    Node* const plate = addEventTitle(root(), "Lucky Spin!", fonts::button);
+    plate->setPosition(570, 580);
     close_ = closeButton({1081, 584});
     entries_ = {{plate, 0.3f}, {close_, 0.6f}};
     createSpin();
@@ -128,7 +126,7 @@ void SpinWheel::spin(Spin kind) {
 void SpinWheel::ShowCollectLayer(Spin kind, const SpinPrize& prize) {
     const auto fly = [this, kind, prize](Node* from) {
         if (kind == Spin::Video) SaveTimeCommon(spinVideoSlot);  // the wait begins only now
-        if (isDiamonds(prize)) return DiamondAddEffect(from, this, 0);
+        if (prize.item == diamondsItem) return DiamondAddEffect(from, this, 0);
         ItemAddEffect(from, this, getBoosterImage(prize.item), {}, false);
     };
     add(std::make_unique<PrizeCard>(getBoostBIGImageName(prize.item), prize.count, fly), 1000)->onClosed([this] {

@@ -2,10 +2,10 @@
 
 #include "events/gifts.h"
 #include "events/mystery_box/mystery_reveal.h"
+#include "events/widgets/event_title.h"
 #include "events/widgets/places.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/effects/sound.h"
-#include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -25,12 +25,10 @@ void addAmount(Node* strip, float x, int item, int amount) {
 }  // namespace
 
 MysteryBox::MysteryBox() : frame_(frame("Sc9Pop_BG.png", {509, 549}, {568, 285})) {
-    Node* const plate = createSC9Sprite(frame_, "Sc9Pop_Title.png", {frame_->size().width / 2, 554});
-    StringConvertToUpperCase(writeText(plate, "Mystery Box", middleOf(plate, {0, 6}),
-                                       {fonts::button, 50, {250, 50}, {}, titleLook.outline, 2}));
+    addEventTitle(frame_, "Mystery Box", fonts::button);
     parts_ = {addBox(), text("You got a gift from customer, open it now!", {568, 165}, {.size = 40, .box = {380, 70}}),
               addClaimButton(), closeButton({790, 550})};
-    counters({100 - WidthAdjust, 610}, {100 - WidthAdjust, 550});
+    countersInCorner(100);
 }
 
 Node* MysteryBox::addBox() {
@@ -42,8 +40,8 @@ Node* MysteryBox::addBox() {
     lid_ = createTPSprite(box_, "MysteryGiftTop.png", middleOf(box_));
 
     Node* const strip = createTPSprite(shelf, "MysteryBoxRewBack.png", {centre, 20});
-    addAmount(strip, 40, 2627, gift_.diamonds);
-    addAmount(strip, strip->size().width / 2 + 10, 2626, gift_.coins);
+    addAmount(strip, 40, diamondsItem, gift_.diamonds);
+    addAmount(strip, strip->size().width / 2 + 10, coinsItem, gift_.coins);
     return shelf;
 }
 

@@ -1,11 +1,11 @@
 #include "events/mystery_box/mystery_reveal.h"
 
 #include "engine/particles.h"
+#include "events/gifts.h"
 #include "events/widgets/places.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/effects/popup_effects.h"
-#include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -22,8 +22,9 @@ MysteryReveal::MysteryReveal(MysteryGift gift) {
     picture("MysteryGift_IconRays.png", {568, 417})->run(forever(seq(scaleTo(1.15f, 1), scaleTo(1, 1))));
     PopupItemEntryScale(text("REWARDS!", {583, 584}, {fonts::button, 70, {383, 73}, {}, purple, 2}), 0.3f, 1);
     after(cardsRise, [this] { root()->add(std::make_unique<Particles>("GiftOpenPart1.plist"))->setPosition(opening); });
-    Node* const diamonds = addCard(2627, gift.diamonds, 10, both(rotateTo(-5, 0.25f), moveTo({475, 396}, 0.25f)));
-    Node* const coins = addCard(2626, gift.coins, -10, both(rotateTo(12, 0.25f), moveTo({664, 382}, 0.25f)));
+    Node* const diamonds =
+        addCard(diamondsItem, gift.diamonds, 10, both(rotateTo(-5, 0.25f), moveTo({475, 396}, 0.25f)));
+    Node* const coins = addCard(coinsItem, gift.coins, -10, both(rotateTo(12, 0.25f), moveTo({664, 382}, 0.25f)));
 
     const Reaction handOver = [this, diamonds, coins] {
         CoinAddEffectNEW(coins, this, 0);
@@ -34,7 +35,7 @@ MysteryReveal::MysteryReveal(MysteryGift gift) {
         button("Sc9Pop_GreenBTN.png", {568, 198}, "Collect", handOver, {.size = {239, 82}, .pace = atOnce});
     PopupItemEntryScale(collect, 0.9f, 1);
     collect->after(1.1f, [collect] { collect->run(forever(seq(scaleTo(1.1f, 0.2f), scaleTo(1, 0.2f)))); });
-    counters({100 - WidthAdjust, 610}, {100 - WidthAdjust, 550});
+    countersInCorner(100);
 }
 
 Node* MysteryReveal::addCard(int item, int amount, float turn, const Motion& aside) {

@@ -3,7 +3,6 @@
 #include "events/pick_a_plate/pick_plate_pa_popup.h"
 #include "events/pick_a_plate/plate_looks.h"
 #include "events/pick_a_plate/plate_run.h"
-#include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 
@@ -32,7 +31,7 @@ PickPlate_FailPopup::PickPlate_FailPopup(PickPlate_PAPopup& plates) : plates_(pl
     };
     onTap(paid_, pay, atOnce);
     if (withVideo) addVideoButton();
-    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+    countersInCorner();
 }
 
 void PickPlate_FailPopup::addEmptyPlate() {

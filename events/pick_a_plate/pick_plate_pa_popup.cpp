@@ -95,7 +95,4 @@ void PickPlate_PAPopup::rewardAddEffect(const GiftPlate& plate) {
         seq(wait(0.95f), call(setOut), wait(0.85f), call(arrive), wait(0.5f), call([this] { resetPlates(false); })));
 }
 
-float PickPlate_PAPopup::leave() {
-    run(::remove());
-    return 0;
-}
+float PickPlate_PAPopup::leave() { return vanish(); }

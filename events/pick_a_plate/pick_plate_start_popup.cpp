@@ -3,7 +3,6 @@
 #include "engine/system.h"
 #include "events/pick_a_plate/plate_looks.h"
 #include "events/pick_a_plate/plate_run.h"
-#include "foundation/globals.h"
 #include "foundation/translation.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -41,7 +40,7 @@ PickPlate_StartPopup::PickPlate_StartPopup() {
         offerPaidPlay();
     }
     closeButton({824, 573});
-    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+    countersInCorner();
 }
 
 void PickPlate_StartPopup::offerFreePlay() {

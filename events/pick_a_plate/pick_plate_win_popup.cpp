@@ -6,7 +6,6 @@
 #include "events/pick_a_plate/plate_looks.h"
 #include "events/pick_a_plate/plate_run.h"
 #include "foundation/effects/sound.h"
-#include "foundation/globals.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "leveldata/confetti.h"
 
@@ -28,7 +27,7 @@ PickPlate_WinPopup::PickPlate_WinPopup(PickPlate_PAPopup& plates) {
         root()->run(seq(wait(1.5f), call([&plates] { plates.close(); })));
     };
     onTap(claim, pay, atOnce);
-    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+    countersInCorner();
 }
 
 void PickPlate_WinPopup::enter() {

@@ -1,6 +1,7 @@
 #include "events/pick_a_plate/plate_looks.h"
 
 #include "events/pick_a_plate/plate_gift_grid.h"
+#include "events/widgets/event_title.h"
 #include "events/widgets/places.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -8,9 +9,7 @@
 Node* addPlatesFrame(Node* parent, Vec2 at, Size size, const std::string& title, float rise) {
     SC9Sprite* const frame = createSC9Sprite(parent, "Sc9Pop_BG.png", at);
     frame->setScale9PrefSize(size);
-    Node* const plate = createSC9Sprite(frame, "Sc9Pop_Title.png", {size.width / 2, size.height + rise}, 1);
-    StringConvertToUpperCase(
-        writeText(plate, title, middleOf(plate, {0, 6}), {fonts::text, 50, {250, 50}, {}, titleLook.outline, 2}));
+    addEventTitle(frame, title)->setPosition(size.width / 2, size.height + rise);
     return frame;
 }
 

@@ -46,7 +46,4 @@ void DishIntroduction::enter() {
     ignoreTaps(0.3f);
 }
 
-float DishIntroduction::leave() {
-    run(::remove());
-    return 0;
-}
+float DishIntroduction::leave() { return vanish(); }

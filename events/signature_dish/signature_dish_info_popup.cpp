@@ -9,6 +9,7 @@
 #include "events/widgets/places.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
+#include "foundation/windows/scroll_bar.h"
 
 #include <iterator>
 
@@ -71,6 +72,7 @@ SignatureDish_InfoPopup::SignatureDish_InfoPopup() {
         addSource(row->content(), source, x);
         x += apart;
     }
+    addScrollBar(*row, 2);
     // It rolls in from its far end, to show that there is more.
     row->scrollTo({length - view.width, 0});
     row->after(0.5f, [row] { row->scrollTo({}, 1); });

@@ -125,7 +125,4 @@ void SignatureDish_Popup::enter() {
     dimmer()->run(seq(wait(0.1f), fadeIn(0.3f)));
 }
 
-float SignatureDish_Popup::leave() {
-    run(::remove());
-    return 0;
-}
+float SignatureDish_Popup::leave() { return vanish(); }

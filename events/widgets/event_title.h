@@ -1,8 +1,8 @@
 #pragma once
 
+#include "foundation/windows/labels.h"
+
 #include <string>
 
-class Node;
-
-// The name of an event, in capitals, on a plate over the upper edge of its frame.
-void addEventTitle(Node* frame, const std::string& name);
+// The name of an event, in capitals, on a plate over the upper edge of its frame. Returns the plate.
+Node* addEventTitle(Node* frame, const std::string& name, const char* font = fonts::text);

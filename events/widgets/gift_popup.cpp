@@ -6,7 +6,6 @@
 #include "foundation/effects/gift_box.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/effects/sound.h"
-#include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/outlined_amount.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -27,7 +26,7 @@ std::vector<Vec2> placesOf(std::size_t cards) {
 SignatureDish_GiftPopup::SignatureDish_GiftPopup(const std::vector<Gift>& gifts, const std::string& heading)
     : heading_(text(heading, {568, 600}, {fonts::button, 65, {430, 87}, {255, 255, 255}, {113, 38, 174}, 2})),
       box_(root()->add(std::make_unique<GiftBox>())) {
-    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+    countersInCorner();
     Node* const back = box_->pieces().front();
     createTPSprite(back, "Gift_IconRays.png", middleOf(back), -1)->run(forever(seq(scaleTo(1.15f, 1), scaleTo(1, 1))));
 

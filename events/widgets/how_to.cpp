@@ -42,6 +42,5 @@ void HowTo::enter() {
 
 float HowTo::leave() {
     if (Window* const below = around(*this)) below->ignoreTaps(0.5f);
-    run(::remove());
-    return 0;
+    return vanish();
 }

@@ -69,7 +69,7 @@ Window::Window() : dimmer_(createBackdrop(this, "Complete_PopupBg.png")), root_(
                 },
             .swallows = true});
     onBackKey([this] {
-        press(backButton_.get());
+        if (isInSight(backButton_.get())) press(backButton_.get());
         return true;
     });
     // The parts are all there, and the place is known, once the window is on the stage.
@@ -127,6 +127,11 @@ void Window::enterUnfolding() {
 
 float Window::leave() { return NEW_popupExit(root_, dimmer_, this); }
 
+float Window::vanish() {
+    run(::remove());
+    return 0;
+}
+
 void Window::close() {
     if (closing_) return;
     closing_ = true;
@@ -178,6 +183,10 @@ NEW_CDPanel* Window::counters(Vec2 coinsAt, Vec2 diamondsAt) {
     panel->setDiamondPos(diamondsAt);
     counters_ = panel;
     return panel;
+}
+
+void Window::countersInCorner(float fromLeft) {
+    counters({fromLeft - WidthAdjust, 610}, {fromLeft - WidthAdjust, 550});
 }
 
 void Window::onTap(Node* node, Reaction reaction, TapPace pace) {

@@ -96,6 +96,7 @@ protected:
     MSSprite* closeButton(Vec2 at, const std::string& picture = "NWRateClose.png");
     // The player's coins and diamonds, where this window changes them. They take the place of those behind it.
     NEW_CDPanel* counters(Vec2 coinsAt, Vec2 diamondsAt);
+    void countersInCorner(float fromLeft = 85);  // one above the other, at the upper left of the screen
 
     // Instead of the close button; nullptr for a window that the back key can't leave.
     void backKeyPresses(Node* button) { backButton_ = button; }
@@ -115,6 +116,8 @@ protected:
     void enterPartByPart(void (*comeIn)(Node* part, float delay));
     // For an enter() in which the frame unfolds upwards, and all else is there when it has.
     void enterUnfolding();
+    // For a leave() without any show.
+    float vanish();
 
     // A window over this one closes, in which the player may have bought something.
     virtual void uncovered() {}

@@ -1,5 +1,5 @@
 // What the player does at a truck: it plays each level until that has given its key. At first it spends only coins;
-// where it has lost, it spends diamonds and boosters too.
+// where it has lost, it spends diamonds and boosters too, and has its coins doubled.
 
 #include "engine/engine.h"
 #include "engine/system.h"
@@ -18,6 +18,7 @@
 #include "levelplay/pt_pa_top_panel.h"
 #include "levelscreen/level_list.h"
 #include "levelscreen/upgrade_list.h"
+#include "levelscreen/upgrade_price.h"
 #include "robot/chef.h"
 #include "robot/life/diary.h"
 #include "robot/life/hands.h"
@@ -75,7 +76,7 @@ void Player::useLevels(Window& levels) {
     if (needsDiamonds()) return void(press(levels, "Offers"));
     if (upgradeKitchen(levels)) return;
 
-    const LevelList* const list = seeA<LevelList>(levels);
+    const auto* const list = dynamic_cast<LevelList*>(seeA("LevelList", levels));
     if (!list) return void(press(levels, "Levels"));
     if (WhichLevel != levelToPlay()) return void(press(list->tile(levelToPlay())));
     if (losses() > 0 && tickBooster(levels)) return;
@@ -85,8 +86,10 @@ void Player::useLevels(Window& levels) {
 
 bool Player::upgradeKitchen(Window& levels) {
     const Item* const best = bestUpgrade(RunningTruck);
-    if (!best || (best->nextUpgradeCost() > getCoin() && losses() == 0)) return false;
-    const UpgradeList* const list = seeA<UpgradeList>(levels);
+    if (!best) return false;
+    const UpgradePrice price = upgradePrice(*best);
+    if (!price.payable || (price.diamonds > 0 && losses() == 0)) return false;
+    const auto* const list = dynamic_cast<UpgradeList*>(seeA("UpgradeList", levels));
     if (!list) return press(levels, "Kitchen");
     return pressAny(*list->card(best->id), {"UpgradeButton.png", "UpgradeButtonDiamond.png"});
 }

@@ -72,3 +72,7 @@ std::string nameOf(const Node& node) {
         abi::__cxa_demangle(typeid(node).name(), nullptr, nullptr, nullptr), std::free);
     return name.get();
 }
+
+Node* seeA(const std::string& name, Node& on) {
+    return seeOn(on, [&name](const Node& node) { return nameOf(node) == name; });
+}

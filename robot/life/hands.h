@@ -12,11 +12,6 @@ bool press(Node& on, const std::string& textOrPicture);
 bool pressAny(Node& on, std::initializer_list<const char*>);  // the first of these that is there
 bool pressCross(Node& on);
 
-// A screen or a window, as the diary calls it: by its class.
+// Windows and their parts go by the names of their classes.
 std::string nameOf(const Node&);
-
-// The frontmost thing of this class.
-template <class Thing>
-Thing* seeA(Node& on) {
-    return static_cast<Thing*>(seeOn(on, [](const Node& node) { return dynamic_cast<const Thing*>(&node); }));
-}
+Node* seeA(const std::string& name, Node& on);

@@ -109,6 +109,7 @@ void Player::answer(Window& window) {
     if (name == "PTStartScreen") return useLevels(window);
     const auto act = [&] {
         if (name == "CHSecondChance") return takeSecondChance(window);
+        if (name == "LevelComplete" && losses() > 0) return pressAny(window, {"x2", "Next"});
         if (name == "ShopScreen") return shop(window);
         if (name == "OfferPopup") return buyOffer(window);
         return habits.contains(name) ? habits.at(name)(window) : takeWhatIsOffered(window);

@@ -32,7 +32,20 @@ public:
     }
 };
 
-std::unique_ptr<HostApp> hostOn(int day, const std::string& folder) {
+// Nobody rises from a league without leaving four others behind.
+void addRivals(CloudFile& cloud) {
+    for (const char* const name : {"Anna", "Bert", "Cleo", "Dora"}) {
+        cloud.writeRecord(CloudFile::Kind::User, name,
+                          {{"ID", name},
+                           {"DisplayName", name},
+                           {"LeagueReach", "1"},
+                           {"LeagueRunning", "1"},
+                           {"LeagueGroup", "1"},
+                           {"League1Score", "1000"}});
+    }
+}
+
+std::unique_ptr<LocalHost> hostOn(int day, const std::string& folder) {
     const BackEnd::Setup cloud{.file = folder + "/cloud.db", .saveFolder = folder};
     if (day == dayOfNewVersion) return std::make_unique<OutdatedHost>([] {}, cloud);
     return std::make_unique<LocalHost>([] {}, cloud);
@@ -46,7 +59,7 @@ void takePicture(const std::string& file) {
 
 }  // namespace
 
-Life::Life(std::string folder) : folder_(std::move(folder)) {}
+Life::Life(std::string folder, Size screen) : folder_(std::move(folder)), screen_(screen) {}
 
 Diary Life::diary() const { return Diary(folder_ + "/diary.txt"); }
 
@@ -63,9 +76,11 @@ bool Life::launchAndPlay(int levels) {
     seedRandom(static_cast<std::uint32_t>(sittings()));
     const std::time_t begun = beginningOf(day(), sittings() % sittingsPerDay == 1);
     setWallClock([begun] { return begun + static_cast<std::time_t>(stage().seconds()); });
-    connectHost(hostOn(day(), folder_));
+    auto host = hostOn(day(), folder_);
+    if (sittings() == 0) addRivals(host->backEnd().file());
+    connectHost(std::move(host));
     connectGame();
-    GameApplication().applicationDidFinishLaunching({1136, 640});
+    GameApplication().applicationDidFinishLaunching(screen_);
 
     Diary written = diary();
     written.note(sitting);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/geometry.h"
 #include "robot/life/diary.h"
 
 #include <string>
@@ -11,7 +12,7 @@ class Life {
 public:
     static constexpr int sittingsPerDay = 2;
 
-    explicit Life(std::string folder);
+    explicit Life(std::string folder, Size screen = {1136, 640});
 
     // False when the player got stuck, which leaves "stuck.png" in the folder, or the game crashed.
     bool sitDown(int levels);
@@ -24,4 +25,5 @@ private:
     int sittings() const;
 
     std::string folder_;
+    Size screen_;
 };

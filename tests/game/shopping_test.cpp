@@ -69,6 +69,21 @@ TEST_F(Shopping, TheStoreOnTheMapEndsWithFreeDiamonds) {
     EXPECT_EQ(getDiamond(), before + 100 + 2 * offered + 3);
 }
 
+TEST_F(Shopping, AVideoThatTheAppShowedIsOwedUntilItIsClaimed) {
+    enterMap();
+    const int before = getDiamond();
+    settings().setBool("DiamondWatchAd", true);
+    pass(2);
+    ASSERT_EQ(front(), popup::freeReward);
+
+    stage().show(upward().TruckMap(35));  // the popup goes unanswered, as when the game is killed
+    pass(2);
+    ASSERT_EQ(front(), popup::freeReward);
+    press("Claim", 5);
+    EXPECT_TRUE(getDiamond() == before + 2 || getDiamond() == before + 3);
+    EXPECT_EQ(front(), 0);
+}
+
 TEST_F(Shopping, APlayerShortOfCoinsIsHelpedOnce) {
     setReachLevel(35, 4);
     DECDiamond(getDiamond());

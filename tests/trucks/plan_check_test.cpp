@@ -46,6 +46,7 @@ TEST(PlanCheck, NamesEachSlipOfThePen) {
         {"has no recipe", [](Spoilt& k) { k.row(CakePlates).recipes.pop_back(); }},
         {"nothing brings", [](Spoilt& k) { k.row(Chips).onto = CakePlates; }},
         {"to stay down", [](Spoilt& k) { k.row(Chips).hop.stay = {9}; }},
+        {"to hop", [](Spoilt& k) { k.row(Chips).parts = {part("T4N_PZFries2.png")}; }},
         {"isn't there to carry", [](Spoilt& k) { k.row(Cups).parts[1].carrier = "T4N_CFPlate9.png"; }},
     };
     for (const auto& [named, slip] : slips) {

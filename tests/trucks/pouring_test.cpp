@@ -37,6 +37,17 @@ TEST_F(Pouring, AGlassUnderTheJugIsSeenButNotYetServed) {
     EXPECT_FALSE(station(Glasses).piece("T29N_Drink_Pour.png")->visible());
 }
 
+TEST_F(Pouring, TheJugNeverTipsWithoutItsStream) {
+    using namespace eid;
+    open(29, 2, 1, 2);
+    everybodyWants({501});
+    pass(6);
+    kitchen().resetItem(station(Glasses + 1));
+    pass(1);
+    EXPECT_TRUE(station(Glasses).getIsItemReady());
+    EXPECT_TRUE(station(Glasses).piece("T29N_Drink_Pour.png")->visible());
+}
+
 TEST_F(Pouring, OneHumForAllGlassesEndsWithTheLastOfThemOrWithTheLevel) {
     const auto hums = [] {
         return std::ranges::count(audio().playing(), "mixer run_truck 1.mp3", &Audio::Playing::file);

@@ -1,5 +1,6 @@
 #include "engine/standins.h"
 #include "engine/sprite.h"
+#include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/progress/trucks_progress.h"
 #include "leveldata/truck_config.h"
@@ -52,6 +53,25 @@ TEST_P(EveryKitchensLooks, EveryStationShowsSomething) {
     }
 }
 
+// A stencil without a look of its own is a large white box.
+TEST_P(EveryKitchensLooks, NoSceneryShowsABareStencil) {
+    RunningTruck = truck();
+    std::set<std::string> scenery, stencils;
+    for (const Line* const line : planOf(truck())->lines) {
+        for (const std::vector<Part>* const parts : {&line->under, &line->over}) {
+            for (const Part& part : *parts) {
+                for (int number = part.first; number <= part.last; ++number)
+                    scenery.insert(formatted(part.picture.c_str(), number));
+            }
+        }
+        for (const Row& row : line->rows) {
+            for (const Part& part : row.parts) stencils.insert(part.stencil.picture);
+        }
+    }
+    for (const std::string& stencil : stencils)
+        EXPECT_FALSE(scenery.contains(stencil) && standInFor(stencil)->shape == StandIn::Shape::Box) << stencil;
+}
+
 TEST_P(EveryKitchensLooks, NoTwoDishesLookTheSame) {
     RunningTruck = truck();
     const std::vector<Dish>& dishes = truckConfig(truck()).tables().dishes;
@@ -89,4 +109,4 @@ TEST_P(EveryKitchensLooks, NoStationHidesAnOrder) {
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(Trucks, EveryKitchensLooks, testing::ValuesIn(trucksWithKitchen()));
+INSTANTIATE_TEST_SUITE_P(Trucks, EveryKitchensLooks, testing::ValuesIn(TruckSequence));

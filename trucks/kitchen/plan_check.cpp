@@ -176,6 +176,9 @@ private:
         }
         for (const int number : row.hop.stay)
             expect(numbers.contains(number), formatted("no picture %d to stay down", number));
+        const auto loose = [](const Part& part) { return part.picture.find("%d") != std::string::npos; };
+        expect(row.hop.seconds <= 0 || row.hop.bowl > 0 || std::ranges::any_of(row.parts, loose),
+               "no numbered picture to hop");
     }
 
     // A topping is ruled by what the customer pays for, or by the machine that makes it.

@@ -8,7 +8,11 @@ enum Id {
     Meat = 12, Cabbage = 13, BurgerBread = 14, BurgerPans = 15, BurgerPlates = 18,
     Sausages = 21, Buns = 22, Pickles = 23, Cream = 24, HotDogPans = 25, HotDogPlates = 28,
 };
-enum Layer : Layers { drink = 1, toast = 2, bread = 4, patty = 8, cabbage = 16, bun = 32, sausage = 64, cream = 128, pickle = 256 };
+enum Layer : Layers {
+    drink = 1, toast = 2,
+    bread = 4, patty = 8, cabbage = 16,
+    bun = 32, sausage = 64, cream = 128, pickle = 256,
+};
 
 extern const Plan plan;
 extern const Line tea;

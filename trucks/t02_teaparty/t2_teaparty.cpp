@@ -27,5 +27,5 @@ void T2_TeaParty::setUpHotDog() { setupLine(teaparty::hotDog); }
 
 // A cup that is served makes two sounds: its saucer's, and its own.
 void T2_TeaParty::stationCleared(Station& station) {
-    if (station.row().places.front().id == teaparty::Cups) playSound("juice glass pick_truck 1.mp3", false);
+    if (station.isOf(teaparty::Cups)) playSound("juice glass pick_truck 1.mp3", false);
 }

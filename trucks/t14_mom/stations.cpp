@@ -201,8 +201,12 @@ const Line wonton = {509, {
 const Plan plan = {
     .music = "PLAY AREA MUSIC.mp3",
     .lines = {&drink, &pie, &skewer, &wonton},
-    .taps = {{{Glasses, WontonPlates, ChocoBowls}, Taps::Takes::FirstReady},
-             {{Fryer, Dough, Jam, Blueberries, Ovens, PiePlates, Batter, Pans, Strawberries, SkewerPlates, ChocoPan}}},
+    .taps = {{{Glasses, WontonPlates}, Taps::Takes::FirstReady},
+             {{Fryer}},
+             {{Dough, Jam, Blueberries, Ovens, PiePlates}},
+             {{Batter, Pans}},
+             {{ChocoBowls}, Taps::Takes::FirstReady},
+             {{Strawberries, SkewerPlates, ChocoPan}}},
     .highlights = {Jam, Blueberries, Strawberries, ChocoPan},
     .tutorials = {
         {.dish = 501, .steps = skewerLesson("Customer wants a Panecake Skewer. Let's get cooking!") +

@@ -46,8 +46,7 @@ Row forChicken(Place place, const char* name, int last, ItemId item, Layers adds
 
 Row forMeat(Place place, const char* name, int last, ItemId item, Layers adds, std::vector<int> stay) {
     return landingWith(quickBounce,
-                       topping(place, name, last, item, MeatPlates, {adds, meat}, added,
-                               {0.03f, 0.3f, 25, stay, true}));
+                       topping(place, name, last, item, MeatPlates, {adds, meat}, added, {0.03f, 0.3f, 25, stay}));
 }
 }  // namespace
 
@@ -88,21 +87,20 @@ const Line popcornLine = {.dish = 502, .rows = {
 
 // Potato and onion never share a plate.
 const Line chickenLine = {503, {
-    source({RawChicken, {210, 50}, 1, 10}, "T17N_ChickenRaw", 4, Grills, {0.02f, 0.2f, 30, {2}, true},
-           item::rawChicken),
+    source({RawChicken, {210, 50}, 1, 10}, "T17N_ChickenRaw", 4, Grills, {0.02f, 0.2f, 30, {2}}, item::rawChicken),
     forChicken({Potato, {385, 153}, 1, 9}, "T17N_Potato", 12, item::potato, potato, onion,
-               {0.015f, 0.11f, 25, {2, 3, 11, 12}, true}),
-    forChicken({Lemon, {412, 241}, 1, 8}, "T17N_Lemon", 7, item::lemon, lemon, 0, {0.02f, 0.11f, 25, {2, 4, 5}, true}),
-    forChicken({Celery, {429, 326}, 1, 7}, "T17N_Celery", 7, item::celery, celery, 0, {0.02f, 0.11f, 25, {4, 7}, true}),
-    forChicken({Onion, {386, 34}, 1, 10}, "T17N_Onion", 8, item::onion, onion, potato,
-               {0.02f, 0.11f, 25, {2, 4, 5}, true}),
+               {0.015f, 0.11f, 25, {2, 3, 11, 12}}),
+    forChicken({Lemon, {412, 241}, 1, 8}, "T17N_Lemon", 7, item::lemon, lemon, 0, {0.02f, 0.11f, 25, {2, 4, 5}}),
+    forChicken({Celery, {429, 326}, 1, 7}, "T17N_Celery", 7, item::celery, celery, 0, {0.02f, 0.11f, 25, {4, 7}}),
+    forChicken({Onion, {386, 34}, 1, 10}, "T17N_Onion", 8, item::onion, onion, potato, {0.02f, 0.11f, 25, {2, 4, 5}}),
     {.kind = Kind::Cooker, .picture = "T17N_Grill1.png",
      .places = {{Grills, {234, 152}, 1, 9, {292, 156}}, {Grills + 1, {269, 231}, 0.92f, 8, {317, 231}},
                 {Grills + 2, {299, 301}, 0.85f, 7, {343, 301}}},
      .parts = {part(grill, 2).doing(glow(45, 252, 0.45f)), part(grill, 3),
                part("RE_T17GrillFire.plist").pinnedAt({75, 43}),
                part(grill, 4), part(grill, 6, Seen::Raw).doing(ontoTheGrill, shiver),
-               part(grill, 7, Seen::Cooked).doing(shiver), part(grill, 8, Seen::Burnt),
+               part(grill, 7, Seen::Cooked).atWork(shiver).doing(quiver(0.97f, 0.1f, 0.2f)),
+               part(grill, 8, Seen::Burnt),
                part("RE_T17GrillDot.plist", Seen::Working).pinnedAt({75, 43}),
                part("CMNSteam.plist", Seen::Working).pinnedAt({77, 42}).scaled(0.85f),
                smoke("CMNBurn.plist", {77, 42}, 0.85f)},

@@ -18,4 +18,6 @@ private:
     void setupChicken();
     void setupMeat();
     void SoupProcess();
+
+    void cookingStarted(Station&, float seconds) override;
 };

@@ -24,7 +24,7 @@ constexpr Fades browning{.rawOut = {0.6f, 1}, .cookedIn = {0.4f, 0.9f}};
 
 Row bowlOfFruit(Place place, const char* name, int last, ItemId item, Layers adds, std::vector<int> stay) {
     return landingWith(springy(0.3f, 0.2f),
-                       topping(place, name, last, item, FruitPlate, {adds}, added, {0.02f, 0.2f, 40, stay, true}));
+                       topping(place, name, last, item, FruitPlate, {adds}, added, {0.02f, 0.2f, 40, stay}));
 }
 
 Part jelly(int number, Layers fruit) {
@@ -33,7 +33,7 @@ Part jelly(int number, Layers fruit) {
 
 Row forCake(Place place, const char* name, int last, ItemId item, Food adds, const char* sound, std::vector<int> stay) {
     return landingWith(springy(0.3f, 0.1f),
-                       topping(place, name, last, item, CakePlates, adds, sound, {0.01f, 0.2f, 40, stay, true}));
+                       topping(place, name, last, item, CakePlates, adds, sound, {0.01f, 0.2f, 40, stay}));
 }
 
 const Act sauceShakes = seq(rotateTo(-20, 0.07f), rotateTo(0, 0.03f), rotateTo(20, 0.02f), wait(0.06f),
@@ -119,12 +119,12 @@ const Line meatLine = {509, {
                food(meatPlate, 5, 8, meat).late(0, 0.02f).doing(jump(30, 0.2f))},
      .item = item::meatPlate, .recipes = {{meat, 509}, {meat | greenSauce, 510}, {meat | greenSauce | pineapple, 511}},
      .emptied = "pick 1_tamber louxin.mp3"},
-    source({RawMeat, {290, 35}, 1, 10}, "T18N_MeatRaw", 8, MeatPans, {0.02f, 0.2f, 30, {2}, true}),
+    source({RawMeat, {290, 35}, 1, 10}, "T18N_MeatRaw", 8, MeatPans, {0.02f, 0.2f, 30, {2}}),
     landingWith(springy(0.2f, 0.1f), topping({GreenSauce, {447, 53}, 1, 1}, "T18N_GreenSauce", 4, item::greenSauce,
                                              MeatPlates, {.adds = greenSauce, .needs = meat}, added)),
     landingWith(springy(0.2f, 0.1f), topping({Pineapple, {623, 182}, 1, 11}, "T18N_Pineapple", 5, item::pineapple,
                                              MeatPlates, {.adds = pineapple, .needs = meat | greenSauce}, added,
-                                             {0.02f, 0.2f, 40, {2}, true})),
+                                             {0.02f, 0.2f, 40, {2}})),
 }};
 
 // The mustache may lie on a plate before the cake does. A cake with only a bow is no dish yet.

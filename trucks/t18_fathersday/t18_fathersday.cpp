@@ -68,6 +68,16 @@ void T18_FathersDay::setupCake() { setupLine(fathersday::cakeLine); }
 
 void T18_FathersDay::setupDrink() { setupLine(fathersday::drinkLine); }
 
+void T18_FathersDay::cookingStarted(Station& cooker, float) {
+    if (cooker.isOf(fathersday::Ovens)) station(fathersday::RawCake)->run(springy(0.2f, 0.15f));
+    if (cooker.isOf(fathersday::MeatPans)) station(fathersday::RawMeat)->run(springy(0.2f, 0.15f));
+}
+
+void T18_FathersDay::foodLanded(Station&, const Station& from) {
+    if (from.row().kind == Kind::Topping && !from.isOf(fathersday::GreenSauce))
+        station(from.getIdentity())->run(springy(0.3f, 0.15f));
+}
+
 void T18_FathersDay::cookingEnded(Station& done) {
     if (done.isOf(fathersday::Ovens)) playSound(fathersday::ovenDoorSound, false);
 }

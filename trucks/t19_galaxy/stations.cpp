@@ -72,7 +72,6 @@ Part storedRice(int count, Vec2 pivot) {
 }
 
 Row bowl(Place place, const char* name, int last, ItemId item, int onto, Food adds, const char* sound, Hop hop) {
-    hop.squashes = true;
     return landingWith(squash(), topping(place, name, last, item, onto, adds, sound, hop));
 }
 }  // namespace
@@ -133,7 +132,7 @@ const Line doughLine = {.dish = 509, .rows = {
          {0.014f, 0.18f, 35, {9}}),
     bowl({Sauce, {396, 48}}, "T19N_Dough_Sauce", 5, item::sauce, DoughPlates, {.adds = sauce, .needs = dough}, poured,
          {0.033f, 0.18f, 35}),
-    source({RawDough, {543, 43}}, "T19N_Dough_Raw", 4, Fryers, {0.033f, 0.18f, 35, {}, true}),
+    source({RawDough, {543, 43}}, "T19N_Dough_Raw", 4, Fryers, {0.033f, 0.18f, 35}),
 }, .under = hotOil()};
 
 // Meat and rice are made by the batch and wait on their shelves for the one plate.

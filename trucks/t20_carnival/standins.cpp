@@ -11,6 +11,7 @@ Looks carnival::looks() {
         fixture("T20N_Grill1.png", {611, 135}, Shape::Grill, paint::iron, {{446, 92}, {320, 160}}),
         fixture("T20N_GrillLock.png", {611, 244}, "🔒", {{571, 140}, {70, 70}}),
         prop("T20N_CLSDBalloon2.png", "🎈", 70),
+        character("Seal.skel", {100, 100}, "🦭"),
         fixture("T20N_CornDogPlate.png", {999, 170}, Shape::Plate, paint::china, {{924, 128}, {150, 84}}),
         character("T20N_CornDog1.png", {150, 84}, "🌭", 0.6f, {0.26f, 0.58f}),
         character("T20N_CornDog2.png", {150, 84}, "🌭", 0.6f, {0.5f, 0.58f}),

@@ -7,14 +7,14 @@
 namespace carnival {
 namespace {
 namespace item {
-constexpr ItemId pan{0}, tacosPlate{1}, grill{2}, bbqPlate{3}, jug{4}, fryer{6}, paneer{7}, veg{8}, cabbage{10}, chana{12};
+constexpr ItemId pan{0}, tacosPlate{1}, grill{2}, bbqPlate{3}, jug{4}, fryer{6}, paneer{7}, veg{8}, cabbage{10},
+    chana{12};
 }
 
 constexpr const char* jug = "T20N_DrinkJug%d.png";
 constexpr const char* fryer = "T20N_Fryer%d.png";
 constexpr const char* pan = "T20N_TacosPan%d.png";
 constexpr const char* tacosPlate = "T20N_TacosPlate%d.png";
-constexpr const char* bbqPlate = "T20N_BBQPlate%d.png";
 constexpr const char* added = "extra item add_tamber louxin.mp3";
 
 // The slices of lemon float in the jug.
@@ -27,7 +27,9 @@ Motion afloat(const Cue& c) {
 
 Motion tapOpens(const Cue& c) { return grow(0.1f * c.seconds)(c); }
 
-Motion lemonadeRises(const Cue& c) { return seq(sized(0.8f, 0.8f), wait(0.1f * c.seconds), moveTo({5, 46}, 0.9f * c.seconds)); }
+Motion lemonadeRises(const Cue& c) {
+    return seq(sized(0.8f, 0.8f), wait(0.1f * c.seconds), moveTo({5, 46}, 0.9f * c.seconds));
+}
 
 Motion popsUp(const Cue& c) { return seq(place(c.at - Vec2{0, 20}), jumpTo(c.at, 30, 0.2f)); }
 
@@ -46,19 +48,24 @@ Motion laidOnGrill(const Cue& c) {
 std::vector<Part> onStick() {
     const Act pulse = sizzle(0.02f);
     std::vector<Part> parts;
-    for (const auto& [picture, pieces, layer] : {std::tuple{"T20N_StickPaneer%d.png", 4, paneer}, {"T20N_StickVeg%d.png", 5, veg}}) {
+    const auto thread = [&](const char* picture, int pieces, Layer layer) {
         parts.push_back(part(picture, 0, pieces - 1, Seen::Raw).with(layer).doing(then(pop(0.1f), pulse)));
         parts.push_back(part(picture, pieces, 2 * pieces - 1, Seen::Cooked).with(layer).atWork(pulse));
         parts.push_back(part(picture, 2 * pieces, 3 * pieces - 1, Seen::Burnt).with(layer));
-    }
+    };
+    thread("T20N_StickPaneer%d.png", 4, paneer);
+    thread("T20N_StickVeg%d.png", 5, veg);
     parts.push_back(steam("CMNSteam.plist", {}).centred({0, 10}).atZ(2).doing(sized(0.6f, 1.1f)));
     parts.push_back(smoke("CMNBurn.plist", {}).centred({0, 10}).atZ(2).doing(sized(0.6f, 1.1f)));
     return parts;
 }
 
-Motion servedUp(const Cue& c) {
-    constexpr float third = 0.4f / 3;
-    return both(pop(0.4f)(c), jump(30, 0.4f), seq(rotateTo(-10, third), rotateTo(10, third), rotateTo(0, third)));
+Part kebabOnPlate(int first, int last, Layer layer) {
+    return food("T20N_BBQPlate%d.png", first, last, layer).late(0, 0.01f).doing(rock(30, 10, 0.4f));
+}
+
+Row forTacos(Place place, const char* name, int last, ItemId item, Food adds, Hop hop = {}) {
+    return landingWith(wobble(), topping(std::move(place), name, last, item, TacosPlates, adds, added, std::move(hop)));
 }
 
 std::vector<Step> kebabLesson(int tray, const char* says) {
@@ -70,8 +77,10 @@ const Line drink = {505, {
     {.kind = Kind::Machine, .picture = "T20N_DrinkJug1.png", .places = {{Jug, {1046, 403}, 1, 3, {1039, 426}}},
      .parts = {part(jug, 2, 5).doing(afloat),
                part("RE_T20LemonadeBubble.plist").cutTo("T20N_DrinkJugClip.png", {112, 92}, 0.1f).movedBy({4, -49}),
-               part(jug, 6, 7), part(jug, 8, Seen::Working), part(jug, 9, Seen::Working).movedBy({3, 12}).doing(lemonadeRises),
-               part(jug, 10, Seen::Working).around({0.2f, 0.31f}).doing(tapOpens), part(jug, 11), part(jug, 12, Seen::Working)},
+               part(jug, 6, 7), part(jug, 8, Seen::Working),
+               part(jug, 9, Seen::Working).movedBy({3, 12}).doing(lemonadeRises),
+               part(jug, 10, Seen::Working).around({0.2f, 0.31f}).doing(tapOpens), part(jug, 11),
+               part(jug, 12, Seen::Working)},
      .item = item::jug, .onto = Glasses, .food = {{.adds = lemonade}}, .reach = Reach::Every,
      .landing = {pop(0.1f), popsUp}, .apart = 0.05f, .shakes = {sounding("drink pour_truck 2.mp3", 0.1f)}},
     {.kind = Kind::Holder, .picture = "T20N_DrinkGlass1.png",
@@ -86,11 +95,13 @@ const Line cornDogs = {.dish = 508, .rows = {
                part("DHOilBubbleConti.plist").cutTo("T20N_Fryer3.png", {90, 97}),
                part(fryer, 4, Seen::Raw).doing(swells, frying), part(fryer, 5, Seen::Cooked).doing(frying),
                part(fryer, 6, Seen::Working).doing(foamFades),
-               part("DHOilBubbleStart.plist", Seen::Working).cutTo("T20N_Fryer3.png", {90, 97}).doing(later(0.65f, stopEmitting())),
+               part("DHOilBubbleStart.plist", Seen::Working).cutTo("T20N_Fryer3.png", {90, 97})
+                   .doing(later(0.65f, stopEmitting())),
                steam("CMNSteam.plist", {92, 102}), part(fryer, 7, 9)},
      .item = item::fryer, .onto = CornDogs, .food = {{.adds = cornDog}}, .reach = Reach::Every,
-     .landing = {seq(sized(0, 0), scaleTo(0.8f, 1.2f, 0.15f), scaleTo(1.2f, 0.8f, 0.15f), scaleTo(1, 0.15f))}, .apart = 0.05f,
-     .start = Start::ByTap, .needsRoom = false, .fades = {.rawOut = {0.5f, 0.9f}, .cookedIn = {0.3f, 0.6f}},
+     .landing = {seq(sized(0, 0), scaleTo(0.8f, 1.2f, 0.15f), scaleTo(1.2f, 0.8f, 0.15f), scaleTo(1, 0.15f))},
+     .apart = 0.05f, .start = Start::ByTap, .needsRoom = false,
+     .fades = {.rawOut = {0.5f, 0.9f}, .cookedIn = {0.3f, 0.6f}},
      .working = "deep fry_ZQD.mp3", .adding = added},
     {.kind = Kind::Holder, .picture = "T20N_CornDog#.png",
      .places = {{CornDogs, {999, 170}, 1, 9}, {CornDogs + 1, {999, 170}, 1, 10}, {CornDogs + 2, {999, 170}, 1, 11}},
@@ -103,23 +114,28 @@ const Line tacos = {501, {
      .places = {{Pans, {88, 176}, 1, 9, {43, 202}}, {Pans + 1, {144, 271}, 0.9f, 8, {93, 292}},
                 {Pans + 2, {193, 360}, 0.87f, 7, {154, 377}}},
      .parts = {frames("T20N_BeefOil%d.png", 11, 0.05f, Seen::Filled).movedBy({25, 15}),
-               part(pan, 3, 15, Seen::Raw).doing(frying), part(pan, 16, 28, Seen::Cooked).doing(frying), part(pan, 29, Seen::Burnt),
+               part(pan, 3, 15, Seen::Raw).doing(frying), part(pan, 16, 28, Seen::Cooked).doing(frying),
+               part(pan, 29, Seen::Burnt),
                part("CMNSteam.plist", Seen::Working).centred(), smoke("CMNBurn.plist", {}).centred(), part(pan, 30)},
-     .item = item::pan, .onto = TacosPlates, .food = {{.adds = beef, .needs = shell}}, .burns = true, .halfTimeToLearn = true,
-     .fades = {.rawOut = {0.5f, 0.9f}, .cookedIn = {0.3f, 0.6f}}, .working = "meat fry_truck 34.mp3", .adding = added},
+     .item = item::pan, .onto = TacosPlates, .food = {{.adds = beef, .needs = shell}}, .landing = {wobble()},
+     .burns = true, .halfTimeToLearn = true, .fades = {.rawOut = {0.5f, 0.9f}, .cookedIn = {0.3f, 0.6f}},
+     .working = "meat fry_truck 34.mp3", .adding = added},
     {.kind = Kind::Holder, .picture = "T20N_TacosPlate1.png",
-     .places = {{TacosPlates, {369, 163}, 1, 9}, {TacosPlates + 1, {391, 256}, 0.9f, 8}, {TacosPlates + 2, {410, 339}, 0.8f, 7}},
-     .parts = {food(tacosPlate, 2, shell).doing(drop(65, 0.15f)), food(tacosPlate, 3, 8, beef).late(0, 0.05f).doing(drop(50, 0.15f)),
+     .places = {{TacosPlates, {369, 163}, 1, 9}, {TacosPlates + 1, {391, 256}, 0.9f, 8},
+                {TacosPlates + 2, {410, 339}, 0.8f, 7}},
+     .parts = {food(tacosPlate, 2, shell).doing(drop(65, 0.15f)),
+               food(tacosPlate, 3, 8, beef).late(0, 0.05f).doing(drop(50, 0.15f)),
                food(tacosPlate, 9, cabbage).doing(rock(40, 20)), food(tacosPlate, 10, chana).doing(grow(0.15f)),
                food(tacosPlate, 11, shell).doing(drop(65, 0.15f))},
      .item = item::tacosPlate,
-     .recipes = {{shell | beef, 501}, {shell | beef | chana, 502}, {shell | beef | cabbage, 503}, {shell | beef | chana | cabbage, 504}},
+     .recipes = {{shell | beef, 501}, {shell | beef | chana, 502}, {shell | beef | cabbage, 503},
+                 {shell | beef | chana | cabbage, 504}},
      .emptied = "pick 3_tamber louxin.mp3"},
     source({Beef, {141, 56}, 1, 1}, "T20N_BeefRaw", 11, Pans, {0.05f, 0.1f, 25, {2, 3, 11}}),
-    topping({Chana, {284, 305}, 1, 7}, "T20N_Chana", 2, item::chana, TacosPlates, {.adds = chana, .needs = shell | beef}, added),
-    topping({Shells, {352, 49}, 1, 1}, "T20N_Tacos", 5, ItemId::None, TacosPlates, {.adds = shell}, added, {0.018f, 0.18f, 25}),
-    topping({Cabbage, {239, 191}, 1, 8}, "T20N_Cabbage", 7, item::cabbage, TacosPlates, {.adds = cabbage, .needs = shell | beef},
-            added, {0.035f, 0.15f, 40, {7}}),
+    forTacos({Chana, {284, 305}, 1, 7}, "T20N_Chana", 2, item::chana, {.adds = chana, .needs = shell | beef}),
+    forTacos({Shells, {352, 49}, 1, 1}, "T20N_Tacos", 5, ItemId::None, {.adds = shell}, {0.018f, 0.18f, 25}),
+    forTacos({Cabbage, {239, 191}, 1, 8}, "T20N_Cabbage", 7, item::cabbage, {.adds = cabbage, .needs = shell | beef},
+             {0.035f, 0.15f, 40, {7}}),
 }};
 
 const Line kebab = {506, {
@@ -130,11 +146,12 @@ const Line kebab = {506, {
     {.kind = Kind::Cooker, .picture = "T20N_Stick.png",
      .places = {{Sticks, {732, 174}, 1, 4, {718, 115}, {}, -8}, {Sticks + 1, {663, 173}, 1, 5, {643, 115}, {}, -5},
                 {Sticks + 2, {577, 175}, 1, 6, {548, 115}}, {Sticks + 3, {496, 172}, 1, 7, {468, 115}, {}, 5}},
-     .parts = onStick(), .item = item::grill, .onto = BbqPlates, .burns = true, .halfTimeToLearn = true,
-     .fades = {.rawOut = Fades::never}, .shakes = {laidOnGrill}, .working = "bbq fire_truck 13.mp3", .adding = added},
+     .parts = onStick(), .item = item::grill, .onto = BbqPlates, .landing = {springy(-0.2f, 0.15f)},
+     .burns = true, .halfTimeToLearn = true, .fades = {.rawOut = Fades::never}, .shakes = {laidOnGrill},
+     .working = "bbq fire_truck 13.mp3", .adding = added},
     {.kind = Kind::Holder, .picture = "T20N_BBQPlate1.png",
      .places = {{BbqPlates, {546, 327}, 1, 9}, {BbqPlates + 1, {659, 328}, 1, 8}, {BbqPlates + 2, {773, 337}, 1, 7}},
-     .parts = {food(bbqPlate, 2, 9, veg).late(0, 0.01f).doing(servedUp), food(bbqPlate, 10, 16, paneer).late(0, 0.01f).doing(servedUp)},
+     .parts = {kebabOnPlate(2, 9, veg), kebabOnPlate(10, 16, paneer)},
      .item = item::bbqPlate, .recipes = {{paneer, 506}, {veg, 507}}, .emptied = "pick 2_tamber louxin.mp3"},
 }};
 
@@ -147,8 +164,8 @@ const Plan plan = {
     .highlights = {Chana, Cabbage},
     .tutorials = {
         {.dish = 501, .steps = {
-            {.form = Step::Form::Wish, .station = Shells, .says = "Customer wants Tacos. Let's get cooking!", .customer = 0,
-             .bubble = 0, .circle = 0.8f},
+            {.form = Step::Form::Wish, .station = Shells, .says = "Customer wants Tacos. Let's get cooking!",
+             .customer = 0, .bubble = 0, .circle = 0.8f},
             {.station = Beef, .bubble = 0, .circle = 0.8f},
             {.form = Step::Form::Wait, .station = Pans, .circle = 0.8f},
             {.station = Pans, .circle = 0.8f},
@@ -156,7 +173,8 @@ const Plan plan = {
             {.station = Glasses, .customer = 1, .bubble = 1, .focus = {10, 20}, .circle = 0.8f}}},
         {.dish = 506, .steps = kebabLesson(Paneer, "Customer wants a Paneer Kebab BBQ. Let's get cooking!")},
         {.dish = 507, .steps = kebabLesson(Veg, "Customer wants a Veg Kebab BBQ. Let's get cooking!")},
-        {.dish = 508, .steps = machineLesson(Fryer, Fryer, CornDogs, 3, "Customer wants CornDog. Let's get cooking!", 0.8f)},
+        {.dish = 508, .steps =
+            machineLesson(Fryer, Fryer, CornDogs, 3, "Customer wants CornDog. Let's get cooking!", 0.8f)},
     },
 };
 }  // namespace carnival

@@ -39,17 +39,20 @@ std::vector<Part> griller() {
 }
 
 std::vector<Part> onGrill() {
-    const Motion flop = seq(rotateTo(-20, 0), rotateTo(0, 0.2f));
-    const Motion wander = forever(seq(moveBy({1, 0}, 0.5f), moveBy({0, 1}, 0.5f), moveBy({-1, 0}, 0.5f), moveBy({0, -1}, 0.5f)));
+    const Motion flop = turnFrom(-20, 0.2f);
+    const Motion wander =
+        forever(seq(moveBy({1, 0}, 0.5f), moveBy({0, 1}, 0.5f), moveBy({-1, 0}, 0.5f), moveBy({0, -1}, 0.5f)));
+    const Act breathe = throb(1.01f, 0.995f, 0.2f);
     std::vector<Part> parts;
     const auto lay = [&](Part food, bool stirs, const Act& stir) {
         food = food.around({0.1f, 0.1f});
         parts.push_back(stirs ? food.doing(flop, stir) : food.doing(flop));
     };
-    for (int k = 0; k < 8; ++k) lay(part(grilledFish, 1 + k, k < 4 ? Seen::Raw : Seen::Cooked).with(fish), k % 2, wander);
+    for (int k = 0; k < 8; ++k)
+        lay(part(grilledFish, 1 + k, k < 4 ? Seen::Raw : Seen::Cooked).with(fish), k % 2, wander);
     parts.push_back(part(grilledFish, 9, 12, Seen::Burnt).with(fish));
     for (int k = 0; k < 12; ++k)
-        lay(part(grilledMeat, 1 + k, k < 6 ? Seen::Raw : Seen::Cooked).with(meat), k % 6 > 0 && k % 6 < 5, throb(1.01f, 0.995f, 0.2f));
+        lay(part(grilledMeat, 1 + k, k < 6 ? Seen::Raw : Seen::Cooked).with(meat), k % 6 > 0 && k % 6 < 5, breathe);
     parts.push_back(part(grilledMeat, 13, 18, Seen::Burnt).with(meat));
     parts.push_back(steam("T10_Steam.plist", {100, 68}));
     parts.push_back(smoke("DHCommonSteamBurn.plist", {100, 68}));
@@ -60,12 +63,14 @@ std::vector<Part> onGrill() {
     return parts;
 }
 
-Part besideShrimp(int number, Layer layer) { return food(shrimpPlate, number, layer).doing(grow(0.3f), jump(10, 0.3f)); }
+Part besideShrimp(int number, Layer layer) {
+    return food(shrimpPlate, number, layer).doing(grow(0.3f), jump(10, 0.3f));
+}
 
 // Toppings fit on a plate that has fish, meat or both.
 Row onFishOrMeat(Place place, const std::string& name, ItemId item, Layer layer, std::string sound, Hop hop) {
-    Row bowl = topping(std::move(place), name, 9, item, FishMeatPlates, {.adds = layer, .needs = fish}, std::move(sound), std::move(hop));
-    bowl.food.push_back({.adds = layer, .needs = meat});
+    Row bowl = topping(std::move(place), name, 9, item, FishMeatPlates, {}, std::move(sound), std::move(hop));
+    bowl.food = {{.adds = layer, .needs = fish}, {.adds = layer, .needs = meat}};
     return bowl;
 }
 
@@ -78,8 +83,8 @@ std::vector<Step> cookingLesson(int tray, int fire, int holder, int place, const
 
 const Line coconutWater = {.dish = 517, .rows = {
     {.kind = Kind::Machine, .picture = "T21N_Coconut_Maker1.png", .places = {{Maker, {95, 40}, 1, 12, {60, 30}}},
-     .parts = {part(maker, 2, 8), part(maker, 9).atZ(10), part(maker, 10).atZ(11), part(maker, 11).atZ(12), part(maker, 12).atZ(13),
-               part(maker, 13).atZ(14), part(maker, knifePart, Seen::OnCue)},
+     .parts = {part(maker, 2, 8), part(maker, 9).atZ(10), part(maker, 10).atZ(11), part(maker, 11).atZ(12),
+               part(maker, 12).atZ(13), part(maker, 13).atZ(14), part(maker, knifePart, Seen::OnCue)},
      .item = item::maker, .onto = Glasses, .food = {{.adds = water}}, .reach = Reach::Every, .apart = 0.12f},
     {.kind = Kind::Holder, .picture = "T21N_Coconut_Water1.png",
      .places = {{Glasses, {70, 161}, 1, 9}, {Glasses + 1, {124, 247}, 0.9f, 8}, {Glasses + 2, {173, 325}, 0.8f, 7}},
@@ -90,8 +95,8 @@ const Line coconutWater = {.dish = 517, .rows = {
 
 const Line shrimps = {.dish = 501, .rows = {
     source({RawShrimp, {324, -21}, 1, 12}, "T21N_Shrimp_Raw", 12, ShrimpMakers, {0.023f, 0.18f, 35, {2, 3, 12}}),
-    topping({Celery, {406, 306}, 1, 10}, "T21N_Shrimp_Celery", 3, item::celery, ShrimpPlates, {.adds = celery, .needs = shrimp},
-            added, {0.033f, 0.18f, 35, {2}}),
+    topping({Celery, {406, 306}, 1, 10}, "T21N_Shrimp_Celery", 3, item::celery, ShrimpPlates,
+            {.adds = celery, .needs = shrimp}, added, {0.033f, 0.18f, 35, {2}}),
     topping({Rice, {373, 178}, 1, 10}, "T21N_Shrimp_Rice", 8, item::rice, ShrimpPlates, {.adds = rice, .needs = shrimp},
             added, {0.033f, 0.18f, 15, {2, 5, 8}}),
     {.kind = Kind::Cooker, .picture = "T21N_Shrimp_Maker1.png",
@@ -102,35 +107,46 @@ const Line shrimps = {.dish = 501, .rows = {
                frames("T21N_Shrimp_Maker5_%d.png", 16, 0.075f, Seen::Cooked).doing(grow(0.2f)),
                part(cooker, 6, 7, Seen::Cooked).doing(grow(0.2f), jiggle(1, 0.3f)), part(cooker, 8, Seen::Burnt),
                steam("T10_Steam.plist", {67, 28}, 0.9f), smoke("DHCommonSteamBurn.plist", {67, 28}, 0.9f),
-               part(cookerBack, 1).only(2).inKitchen({237, 245}, 3), part(cookerBack, 2).only(1).inKitchen({237, 245}, 4)},
-     .item = item::shrimpMaker, .onto = ShrimpPlates, .food = {{.adds = shrimp}}, .burns = true, .working = "impact fry_truck 7.mp3"},
+               part(cookerBack, 1).only(2).inKitchen({237, 245}, 3),
+               part(cookerBack, 2).only(1).inKitchen({237, 245}, 4)},
+     .item = item::shrimpMaker, .onto = ShrimpPlates, .food = {{.adds = shrimp}}, .burns = true,
+     .working = "impact fry_truck 7.mp3"},
     {.kind = Kind::Holder, .picture = "T21N_Shrimp_Plate1.png",
-     .places = {{ShrimpPlates, {522, 155}, 1, 9}, {ShrimpPlates + 1, {526, 252}, 0.9f, 8}, {ShrimpPlates + 2, {530, 339}, 0.8f, 7}},
-     .parts = {besideShrimp(2, rice), food(shrimpPlate, 3, 8, shrimp).doing(rock(35)), besideShrimp(9, rice), besideShrimp(10, celery)},
+     .places = {{ShrimpPlates, {522, 155}, 1, 9}, {ShrimpPlates + 1, {526, 252}, 0.9f, 8},
+                {ShrimpPlates + 2, {530, 339}, 0.8f, 7}},
+     .parts = {besideShrimp(2, rice), food(shrimpPlate, 3, 8, shrimp).doing(rock(35)), besideShrimp(9, rice),
+               besideShrimp(10, celery)},
      .item = item::shrimpPlate,
      .recipes = {{shrimp, 501}, {shrimp | celery, 502}, {shrimp | rice, 503}, {shrimp | celery | rice, 504}},
      .emptied = "noodles plate pick_truck 2.mp3"},
 }, .over = {decor(cookerBack, 3, 5, {237, 245}, 4)}};
 
+// The bowls of mayo and onions stand behind the griller.
 const Line fishAndMeat = {.rows = {
-    bringing({.adds = meat}, source({Meat, {887, 58}, 1, 12}, "T21N_FM_Meat", 5, Grills, {0.033f, 0.18f, 35, {2}}, item::meat)),
-    bringing({.adds = fish}, source({Fish, {693, 53}, 1, 12}, "T21N_FM_Fish", 8, Grills, {0.033f, 0.18f, 35, {2, 7, 8}}, item::fish)),
-    onFishOrMeat({Mayo, {664, 338}, 1, 4}, "T21N_FM_Mayo", item::mayo, mayo, "cream add.mp3", {0.04f, 0.18f, 7, {2, 6, 9}}),
-    onFishOrMeat({Onion, {803, 339}, 1, 4}, "T21N_FM_Onion", item::onion, onion, added, {0.025f, 0.18f, 30, {9}}),
+    bringing({.adds = meat},
+             source({Meat, {887, 58}, 1, 12}, "T21N_FM_Meat", 5, Grills, {0.033f, 0.18f, 35, {2}}, item::meat)),
+    bringing({.adds = fish},
+             source({Fish, {693, 53}, 1, 12}, "T21N_FM_Fish", 8, Grills, {0.033f, 0.18f, 35, {2, 7, 8}}, item::fish)),
+    onFishOrMeat({Mayo, {664, 338}, 1, 3}, "T21N_FM_Mayo", item::mayo, mayo, "cream add.mp3",
+                 {0.04f, 0.18f, 7, {2, 6, 9}}),
+    onFishOrMeat({Onion, {803, 339}, 1, 3}, "T21N_FM_Onion", item::onion, onion, added, {0.025f, 0.18f, 30, {9}}),
     {.kind = Kind::Cooker, .picture = "T21N_FM_GrillItem.png",
      .places = {{Grills, {673, 160}, 1, 11, {736, 153}}, {Grills + 1, {845, 160}, 1, 10, {918, 154}},
                 {Grills + 2, {663, 239}, 0.9f, 9, {722, 238}}, {Grills + 3, {817, 239}, 0.9f, 8, {891, 242}}},
      .parts = onGrill(), .item = item::griller, .onto = FishMeatPlates, .burns = true,
      .fades = {.rawOut = {0.5f, 1}, .cookedOut = {0.75f, 1}}, .working = "bbq fire_truck 13.mp3", .adding = added},
     {.kind = Kind::Holder, .picture = "T21N_FM_Plate1.png",
-     .places = {{FishMeatPlates, {1030, 162}, 1, 9}, {FishMeatPlates + 1, {988, 254}, 0.9f, 8}, {FishMeatPlates + 2, {947, 337}, 0.8f, 7}},
+     .places = {{FishMeatPlates, {1030, 162}, 1, 9}, {FishMeatPlates + 1, {988, 254}, 0.9f, 8},
+                {FishMeatPlates + 2, {947, 337}, 0.8f, 7}},
      .parts = {part(plate, 2), food(plate, 3, 5, mayo).around({0.22f, 0.7f}).doing(rock(35)),
-               food(plate, 6, 12, onion).late(0, 0.02f).doing(grow(0.02f), jump(25, 0.3f)), food(plate, 13, fish).doing(rock(35)),
-               food(plate, 14, 18, meat).around({0.6f, 0.35f}).late(0, 0.03f).doing(rock(35))},
+               food(plate, 6, 12, onion).late(0, 0.02f).doing(grow(0.02f), jump(25, 0.3f)),
+               food(plate, 13, fish).doing(rock(35, 15, 0.28f)),
+               food(plate, 14, 18, meat).around({0.6f, 0.35f}).late(0, 0.03f).doing(rock(35, 15, 0.28f))},
      .item = item::fishMeatPlate,
      .recipes = {{fish, 506}, {fish | mayo, 507}, {fish | onion, 508}, {fish | onion | mayo, 505},
                  {meat, 513}, {meat | mayo, 510}, {meat | onion, 511}, {meat | onion | mayo, 512},
-                 {fish | meat, 509}, {fish | meat | mayo, 515}, {fish | meat | onion, 516}, {fish | meat | onion | mayo, 514}},
+                 {fish | meat, 509}, {fish | meat | mayo, 515}, {fish | meat | onion, 516},
+                 {fish | meat | onion | mayo, 514}},
      .emptied = "donut plate pick_truck 1.mp3"},
 }, .under = griller()};
 

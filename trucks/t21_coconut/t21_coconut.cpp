@@ -145,9 +145,7 @@ void T21_Coconut::CoconutTapEffect(bool jumps) {
     for (const int number : {4, 6, 7, 8, 9, 10, 11, 12, 13, coconut::knifePart}) {
         Node& piece = makerPart(number);
         if (piece.moving()) continue;
-        piece.run(jumps ? seq(place({}), jump(35, 0.18f), squash())
-                        : seq(pivot({0.6f, 0.4f}), wait(0.05f),
-                              squash({{1.1f, 0.9f, 0.1f}, {0.9f, 1.1f, 0.1f}, {1, 1, 0.1f}})));
+        piece.run(jumps ? seq(place({}), jump(35, 0.18f), squash()) : seq(pivot({0.6f, 0.4f}), wait(0.05f), squash()));
     }
 }
 

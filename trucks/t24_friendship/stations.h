@@ -8,7 +8,11 @@ enum Id {
     RawTikki = 13, Mayo = 14, Spinach = 15, TikkiPans = 16, TikkiPlates = 19,
     JuiceTaps = 22, Glasses = 25, Ovens = 28, PancakePlates = 31,
 };
-enum Layer : Layers { juice = 1, cake = 2, patty = 4, mayo = 8, spinach = 16, wafer = 32, strawberry = 64, iceCream = 128 };
+enum Layer : Layers {
+    juice = 1, cake = 2,
+    patty = 4, mayo = 8, spinach = 16,
+    wafer = 32, strawberry = 64, iceCream = 128,
+};
 
 extern const Plan plan;
 extern const Line tikki;

@@ -1,8 +1,6 @@
 #include "trucks/t24_friendship/t24_friendship.h"
 
-#include "foundation/effects/motions.h"
 #include "trucks/kitchen/scenery.h"
-#include "trucks/kitchen/station.h"
 #include "trucks/t24_friendship/stations.h"
 
 namespace {
@@ -36,9 +34,3 @@ void T24_Friendship::setupWaffle() { setupLine(friendship::waffle); }
 void T24_Friendship::setupPanCake() { setupLine(friendship::pancake); }
 
 void T24_Friendship::setupDrink() { setupLine(friendship::drink); }
-
-// A waffle iron springs open.
-void T24_Friendship::cookingEnded(Station& station) {
-    if (station.row().places.front().id != friendship::WaffleIrons) return;
-    station.run(squash({{1.1f, 0.9f, 0.08f}, {0.9f, 1.1f, 0.08f}, {1, 1, 0.08f}}));
-}

@@ -15,6 +15,4 @@ private:
     void setupWaffle();
     void setupPanCake();
     void setupDrink();
-
-    void cookingEnded(Station&) override;
 };

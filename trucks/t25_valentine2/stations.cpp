@@ -8,8 +8,8 @@
 namespace valentine2 {
 namespace {
 namespace item {
-constexpr ItemId wafflePlate{0}, waffleMaker{1}, cupcakePlate{2}, cupcakeOven{3}, juiceMachine{6}, pieOven{9}, cookies{10},
-    chocolate{11}, strawberry{12}, cream{13}, jam{14};
+constexpr ItemId wafflePlate{0}, waffleMaker{1}, cupcakePlate{2}, cupcakeOven{3}, juiceMachine{6}, pieOven{9},
+    cookies{10}, chocolate{11}, strawberry{12}, cream{13}, jam{14};
 }
 
 constexpr const char* cupcakeOven = "T25N_Cupcake_Oven%d.png";
@@ -24,7 +24,9 @@ constexpr const char* wafflePlate = "T25N_Waffle_Plate%d.png";
 constexpr const char* ovenDoor = "oven door_ZQD.mp3";
 constexpr const char* ovenHum = "oven run_tea party_3.mp3";
 
-Part inOven(const char* picture, int number, Seen seen) { return part(picture, number, seen).around({0.48f, 0.4f}).doing(grow(0.15f)); }
+Part inOven(const char* picture, int number, Seen seen) {
+    return part(picture, number, seen).around({0.48f, 0.4f}).doing(grow(0.15f));
+}
 
 Part ovenLight(const char* picture, int number, Seen seen) {
     return part(picture, number, seen).late(0.1f).doing(faded(0), glow(90, 255, 0.4f), throb(0.95f, 0.95f, 0.4f));
@@ -34,7 +36,8 @@ Part ovenLight(const char* picture, int number, Seen seen) {
 Part garnish(Part pictures) { return pictures.late(0.1f, 0.06f).doing(drop(40, 0.12f)); }
 
 Motion bubble(const Cue& c) {
-    return seq(wait(randomBetween(0.01f, 0.05f)), forever(seq(both(moveBy({15, 0}, 0.1f), fadeOut(0.11f)), place(c.at), faded(255))));
+    return seq(wait(randomBetween(0.01f, 0.05f)),
+               forever(seq(both(moveBy({15, 0}, 0.1f), fadeOut(0.11f)), place(c.at), faded(255))));
 }
 
 Motion juiceAppears(const Cue& c) { return seq(faded(0), fadeIn(0.9f * c.seconds)); }
@@ -45,11 +48,14 @@ float beats(const Cue& c, float count) { return count * c.seconds / 20; }
 
 Motion ladle(const Cue& c) {
     const float beat = beats(c, 1);
-    return seq(place({-20, 10}), moveTo({0, 10}, beat), wait(beat), moveTo({38, -6}, beat), wait(beat), moveTo({-20, 10}, beat), hide());
+    return seq(place({-20, 10}), moveTo({0, 10}, beat), wait(beat), moveTo({38, -6}, beat), wait(beat),
+               moveTo({-20, 10}, beat), hide());
 }
 
 Act between(float first, float last) {
-    return [=](const Cue& c) { return seq(hide(), wait(beats(c, first)), show(), wait(beats(c, last - first)), hide()); };
+    return [=](const Cue& c) {
+        return seq(hide(), wait(beats(c, first)), show(), wait(beats(c, last - first)), hide());
+    };
 }
 
 Act swell(float at) {
@@ -85,44 +91,57 @@ std::vector<Step> ovenLesson(int tray, int plate, const char* says) {
 
 const Line cupcakes = {506, {
     {.kind = Kind::Cooker, .picture = "T25N_Cupcake_Oven1.png", .places = {{CupcakeOven, {844, 71}, 1, 1, {906, 82}}},
-     .parts = {inOven(cupcakeOven, 2, Seen::Raw), inOven(cupcakeOven, 3, Seen::Cooked), part(cupcakeOven, 4, Seen::Burnt),
+     .parts = {inOven(cupcakeOven, 2, Seen::Raw), inOven(cupcakeOven, 3, Seen::Cooked),
+               part(cupcakeOven, 4, Seen::Burnt),
                steam("T10_Steam.plist", {88, 46}, 0.75f), smoke("DHCommonSteamBurn.plist", {88, 46}, 0.75f),
                ovenLight(cupcakeOven, 5, Seen::Steaming), part(cupcakeOven, 6),
-               part(cupcakeOven, 7, Seen::Steaming).late(0.2f), part(cupcakeOven, 8, Seen::Working).doing(seq(wait(0.2f), hide())),
+               part(cupcakeOven, 7, Seen::Steaming).late(0.2f),
+               part(cupcakeOven, 8, Seen::Working).doing(seq(wait(0.2f), hide())),
                part(cupcakeOven, 8, Seen::Empty), part(cupcakeOven, 8, Seen::Smoking)},
      .item = item::cupcakeOven, .onto = CupcakePlates, .food = {{.adds = cupcake}}, .reach = Reach::Every,
      .start = Start::ByTap, .burns = true, .halfTimeToLearn = true,
      .starting = ovenDoor, .working = ovenHum, .adding = "extra item add.mp3"},
     {.kind = Kind::Topping, .picture = "T25N_Cupcake_Glass1.png",
-     .places = {{JuiceGlasses, {996, 195}, 1, 9}, {JuiceGlasses + 1, {959, 257}, 0.95f, 8}, {JuiceGlasses + 2, {924, 318}, 0.9f, 7}},
-     .parts = {portion(juiceGlass, 2, 4, 1).around({0.25f, 0.2f}).doing(grow(0.12f)), garnish(portion(juiceGlass, 5, 6, 1))},
-     .anchor = {0.25f, 0.2f}, .item = item::juiceMachine, .onto = CupcakePlates, .food = {{.adds = juice, .needs = cupcake}},
+     .places = {{JuiceGlasses, {996, 195}, 1, 9}, {JuiceGlasses + 1, {959, 257}, 0.95f, 8},
+                {JuiceGlasses + 2, {924, 318}, 0.9f, 7}},
+     .parts = {portion(juiceGlass, 2, 4, 1).around({0.25f, 0.2f}).doing(grow(0.12f)),
+               garnish(portion(juiceGlass, 5, 6, 1))},
+     .anchor = {0.25f, 0.2f}, .item = item::juiceMachine, .onto = CupcakePlates,
+     .food = {{.adds = juice, .needs = cupcake}},
      .stock = Stock::Delivered, .holds = 1, .hiddenWhenEmpty = true, .adding = "extra item add.mp3"},
-    {.kind = Kind::Machine, .picture = "T25N_Cupcake_Machine1.png", .places = {{JuiceMachine, {1032, 69}, 1, 11, {1008, 31}}},
-     .parts = {part(juiceMachine, 2, 4), part(juiceMachine, 5, 6, Seen::Working), part(juiceMachine, 7, 11, Seen::Working).doing(bubble),
+    {.kind = Kind::Machine, .picture = "T25N_Cupcake_Machine1.png",
+     .places = {{JuiceMachine, {1032, 69}, 1, 11, {1008, 31}}},
+     .parts = {part(juiceMachine, 2, 4), part(juiceMachine, 5, 6, Seen::Working),
+               part(juiceMachine, 7, 11, Seen::Working).doing(bubble),
                part(juiceMachine, 12, Seen::Working).doing(juiceAppears), part(juiceMachine, 13, 15)},
      .item = item::juiceMachine, .onto = JuiceGlasses, .reach = Reach::Every, .start = Start::ByTap, .needsRoom = false,
      .halfTimeToLearn = true, .shakes = {throb(1.04f, 1.04f, 0.04f)}, .working = "mixer run_truck 1.mp3"},
     {.kind = Kind::Holder, .picture = "T25N_Cupcake_Plate1.png",
-     .places = {{CupcakePlates, {866, 195}, 1, 10}, {CupcakePlates + 1, {833, 274}, 0.9f, 9}, {CupcakePlates + 2, {812, 348}, 0.8f, 8}},
-     .parts = {food(cupcakePlate, 2, 5, juice).around({0.65f, 0.37f}).doing(grow(0.12f)), garnish(food(cupcakePlate, 6, 7, juice)),
+     .places = {{CupcakePlates, {866, 195}, 1, 10}, {CupcakePlates + 1, {833, 274}, 0.9f, 9},
+                {CupcakePlates + 2, {812, 348}, 0.8f, 8}},
+     .parts = {food(cupcakePlate, 2, 5, juice).around({0.65f, 0.37f}).doing(grow(0.12f)),
+               garnish(food(cupcakePlate, 6, 7, juice)),
                part(cupcakePlate, 8), food(cupcakePlate, 9, 11, cupcake).doing(jump(40, 0.24f))},
-     .item = item::cupcakePlate, .recipes = {{cupcake, 506}, {cupcake | juice, 507}}, .emptied = "noodles plate pick_truck 2.mp3"},
+     .item = item::cupcakePlate, .recipes = {{cupcake, 506}, {cupcake | juice, 507}},
+     .emptied = "noodles plate pick_truck 2.mp3"},
 }};
 
 // They are baked in the oven of the pies.
 const Line cookies = {510, {
-    bringing({.adds = cookie}, source({RawCookies, {143, 30}, 1, 1}, "T25N_Pie_CookieRaw", 4, PieOven, {0.033f, 0.18f, 35}, item::cookies),
+    bringing({.adds = cookie},
+             source({RawCookies, {143, 30}, 1, 1}, "T25N_Pie_CookieRaw", 4, PieOven, {0.033f, 0.18f, 35},
+                    item::cookies),
              CookiePlates),
     {.kind = Kind::Holder, .picture = "T25N_Pie_CookiePlate1.png",
      .places = {{CookiePlates, {147, 229}, 1, 9}, {CookiePlates + 1, {197, 321}, 0.9f, 8}},
-     .parts = {part(cookiePlate, 2, 3), food(cookiePlate, 4, 6, cookie).around({0.4f, 0.4f}).doing(rock(35)), part(cookiePlate, 7)},
+     .parts = {part(cookiePlate, 2, 3), food(cookiePlate, 4, 6, cookie).around({0.4f, 0.4f}).doing(rock(35)),
+               part(cookiePlate, 7)},
      .item = item::pieOven, .recipes = {{cookie, 510}}, .emptied = "donut plate pick_truck 1.mp3"},
 }};
 
 const Line pies = {.dish = 508, .rows = {
-    topping({Jam, {323, 341}, 1, 6}, "T25N_Pie_Jam", 11, item::jam, PiePlates, {.adds = jam, .needs = pie}, "cream add.mp3",
-            {0.015f, 0.18f, 35}),
+    topping({Jam, {323, 341}, 1, 6}, "T25N_Pie_Jam", 11, item::jam, PiePlates, {.adds = jam, .needs = pie},
+            "cream add.mp3", {0.015f, 0.18f, 35}),
     {.kind = Kind::Machine, .picture = "T25N_Pie_Oven1.png", .places = {{PieOven, {300, 67}, 1, 1, {353, 81}}},
      .parts = {inOven(pieOven, 2, Seen::Raw).with(pie), inOven(pieOven, 3, Seen::Cooked).with(pie),
                inOven(pieOven, 5, Seen::Raw).with(cookie), inOven(pieOven, 6, Seen::Cooked).with(cookie),
@@ -130,7 +149,8 @@ const Line pies = {.dish = 508, .rows = {
                part(pieOven, 9, Seen::Working).late(0.2f), part(pieOven, 10).atWork(seq(wait(0.2f), hide()))},
      .item = item::pieOven, .reach = Reach::Every, .start = Start::BySource, .needsRoom = false,
      .fades = {.rawOut = Fades::never}, .starting = ovenDoor, .working = ovenHum},
-    bringing({.adds = pie}, source({RawPies, {140, 111}, 1, 1}, "T25N_Pie_Raw", 3, PieOven, {0.033f, 0.18f, 35}), PiePlates),
+    bringing({.adds = pie}, source({RawPies, {140, 111}, 1, 1}, "T25N_Pie_Raw", 3, PieOven, {0.033f, 0.18f, 35}),
+             PiePlates),
     {.kind = Kind::Holder, .picture = "T25N_Pie_Plate1.png",
      .places = {{PiePlates, {280, 171}, 1, 9}, {PiePlates + 1, {294, 251}, 0.95f, 8}},
      .parts = {part(piePlate, 2), food(piePlate, 3, 4, pie).doing(rock(35)),
@@ -144,8 +164,8 @@ const Line waffles = {.dish = 501, .rows = {
     source({Batter, {643, 52}, 1, 1}, "T25N_Waffle_Raw", 4, WaffleMakers, {0.034f, 0.18f, 35}),
     topping({Strawberries, {442, 184}, 1, 9}, "T25N_Waffle_Strawberry", 14, item::strawberry, WafflePlates,
             {.adds = strawberries, .needs = waffle}, "extra item add.mp3", {0.018f, 0.18f, 35, {10, 11, 12}}),
-    topping({Cream, {452, 303}, 1, 8}, "T25N_Waffle_Cream", 3, item::cream, WafflePlates, {.adds = cream, .needs = waffle},
-            "cream add.mp3", {0.05f, 0.2f, 35}),
+    topping({Cream, {452, 303}, 1, 8}, "T25N_Waffle_Cream", 3, item::cream, WafflePlates,
+            {.adds = cream, .needs = waffle}, "cream add.mp3", {0.05f, 0.2f, 35}),
     topping({Chocolate, {503, 52}, 1, 1}, "T25N_Waffle_Choco", 3, item::chocolate, WafflePlates,
             {.adds = chocolate, .needs = waffle}, "cream add.mp3", {0.05f, 0.2f, 35}),
     {.kind = Kind::Cooker, .picture = "T25N_Waffle_Maker1.png",
@@ -164,11 +184,13 @@ const Line waffles = {.dish = 501, .rows = {
      .item = item::waffleMaker, .onto = WafflePlates, .food = {{.adds = waffle}}, .burns = true,
      .fades = {.rawOut = Fades::never, .cookedIn = {0.975f, 0.975f}}, .shakes = {bake}},
     {.kind = Kind::Holder, .picture = "T25N_Waffle_Plate1.png",
-     .places = {{WafflePlates, {568, 170}, 1, 7}, {WafflePlates + 1, {568, 256}, 0.9f, 6}, {WafflePlates + 2, {568, 331}, 0.8f, 5}},
+     .places = {{WafflePlates, {568, 170}, 1, 7}, {WafflePlates + 1, {568, 256}, 0.9f, 6},
+                {WafflePlates + 2, {568, 331}, 0.8f, 5}},
      .parts = {food(wafflePlate, 2, waffle).around({0.5f, 0.35f}).doing(rock(35)),
                food(wafflePlate, 3, chocolate).around({0.5f, 0.45f}).doing(grow(0.2f)),
                food(wafflePlate, 4, cream).around({0.5f, 0.45f}).doing(grow(0.2f)),
-               food(wafflePlate, 5, 6, strawberries).late(0, 0.05f).doing(pop(0.2f), jump(20, 0.3f)), part(wafflePlate, 7)},
+               food(wafflePlate, 5, 6, strawberries).late(0, 0.05f).doing(pop(0.2f), jump(20, 0.3f)),
+               part(wafflePlate, 7)},
      .item = item::wafflePlate,
      .recipes = {{waffle, 501}, {waffle | chocolate, 502}, {waffle | chocolate | strawberries, 503},
                  {waffle | chocolate | cream, 504}, {waffle | chocolate | strawberries | cream, 505}},
@@ -179,16 +201,18 @@ const Plan plan = {
     .music = "birthday playarea music_qv.mp3",
     .thrown = "dustbin throw.mp3",
     .lines = {&cupcakes, &cookies, &pies, &waffles},
-    .taps = {{{CupcakePlates, JuiceGlasses, CupcakeOven, JuiceMachine, WafflePlates, Strawberries, Batter, Cream, Chocolate,
-               WaffleMakers, PiePlates, CookiePlates, RawPies, RawCookies, Jam}}},
+    .taps = {{{CupcakePlates, JuiceGlasses, CupcakeOven, JuiceMachine, WafflePlates, Strawberries, Batter, Cream,
+               Chocolate, WaffleMakers, PiePlates, CookiePlates, RawPies, RawCookies, Jam}}},
     .highlights = {Strawberries, Cream, Chocolate, Jam},
     .tutorials = {
         {.dish = 501, .steps =
             forCustomer(3, lesson(Batter, WaffleMakers, WafflePlates, 3, "Customer wants Waffle. Let's get cooking!")) +
-            forCustomer(1, focused(lesson(CupcakeOven, CupcakeOven, CupcakePlates, 1, "Customer wants  Cupcake. Let's get cooking!"),
+            forCustomer(1, focused(lesson(CupcakeOven, CupcakeOven, CupcakePlates, 1,
+                                          "Customer wants  Cupcake. Let's get cooking!"),
                                    {{CupcakeOven, {0, -15}, 1.1f}}))},
         {.dish = 507, .steps = forCustomer(1, focused({
-            {.form = Step::Form::Wish, .station = CupcakeOven, .says = "Customer wants  Juice. Let's get cooking!", .customer = 1},
+            {.form = Step::Form::Wish, .station = CupcakeOven, .says = "Customer wants  Juice. Let's get cooking!",
+             .customer = 1},
             {.form = Step::Form::Wait, .station = CupcakeOven}, {.station = CupcakeOven},
             {.station = JuiceMachine}, {.form = Step::Form::Wait, .station = JuiceMachine},
             {.station = JuiceGlasses}, {.station = CupcakePlates, .circle = 1.1f},

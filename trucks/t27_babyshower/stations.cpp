@@ -24,7 +24,7 @@ constexpr const char* takePlate = "donut plate pick_truck 1.mp3";
 constexpr Layers filled = halves | tiki;
 
 const Act tremble = jiggle(1, 0.3f);
-const Motion springs = springy(0.2f, 0.1f);
+const Motion springs = wobble(0.1f);
 const Motion flipsIn = turnFrom(-40, 0.15f);
 const Motion upperHalfLifts = seq(place({0, -12}), moveTo({0, 15}, 0.14f), moveTo({}, 0.06f));
 

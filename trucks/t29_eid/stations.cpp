@@ -24,7 +24,7 @@ constexpr const char* added = "extra item add.mp3";
 constexpr const char* boiling = "noodles boil_7_new year party.mp3";
 constexpr Vec2 grill{595, 61};
 
-const Act plateGives = plateSquash(0.2f);
+const Act plateGives = wobble(0.1f);
 
 // The jug leans over the first glass, and rises as the glass fills.
 Motion tip(const Cue& c) {

@@ -56,15 +56,16 @@ void T29_Eid::setupBBQ() { setupLine(eid::bbq); }
 
 void T29_Eid::setupKabab() { setupLine(eid::kabab); }
 
-// The first glass is seen to fill; the others are simply there when the jug is done.
+// The jug always pours over the first glass, which is seen to fill. The others are simply there when it is done.
 void T29_Eid::cookingStarted(Station& machine, float seconds) {
     if (!machine.isOf(eid::Jug) || seconds < eid::leastSecondsForShow) return;
     Station& glass = *station(eid::Glasses);
-    if (glass.layers()) return;
     const float pouring = seconds - 0.4f;
+    Node& stream = *glass.piece("T29N_Drink_Pour.png");
+    stream.run(seq(wait(0.2f), show(), moveBy({0, 10}, pouring), hide(), place(stream.position())));
+    if (glass.layers()) return;
     glass.setVisible(true);
     glass.piece("T29N_Drink_Glass2.png")->setVisible(true);
     glass.piece("T29N_Drink_Glass8.png")->setVisible(true);
     glass.piece("T29N_Drink_Glass3.png")->run(seq(sized(0.7f, 0.2f), wait(0.2f), show(), scaleTo(1, pouring)));
-    glass.piece("T29N_Drink_Pour.png")->run(seq(wait(0.2f), show(), moveBy({0, 10}, pouring), hide()));
 }

@@ -50,8 +50,8 @@ Row skewers(const Grill& grill, std::vector<Place> places, ItemId item, int plat
     const std::string pictures = grill.skewer + "%d.png";
     const Part lock = part(grill.name + "Lock#.png", Seen::Locked);
     const Act thrownOn = [&grill](const Cue& c) {
-        return seq(place(c.at + grill.thrownFrom), scaleTo(1.1f * c.scale, 0), rotateTo(grill.thrownAskew, 0),
-                   both(moveTo(c.at, 0.1f), scaleTo(c.scale, 0.1f), rotateTo(0, 0.1f)));
+        return both(slidIn(grill.thrownFrom, grill.thrownAskew, 0.1f)(c),
+                    seq(scaleTo(1.1f * c.scale, 0), scaleTo(c.scale, 0.1f)));
     };
     return {.kind = Kind::Cooker, .picture = grill.skewer + "1.png", .places = std::move(places),
             .parts = {part(pictures, 2, 5, Seen::Raw).doing(sizzle(0.02f)),
