@@ -113,7 +113,9 @@ void DataSave::LBRemoveMemberFromTeam(const std::string& team, const std::string
 
 void DataSave::LBRemoveTeam(const std::string& team) {
     if (const auto record = LBTeamDetailsNew.find(team); record != LBTeamDetailsNew.end()) {
-        for (const auto& member : getTeamMember(record->second)) setTeamOf(member, "0");
+        for (const auto& member : getTeamMember(record->second)) {
+            if (teamOf(member) == team) setTeamOf(member, "0");  // one who is listed may be in another team by now
+        }
     }
     LBRemoveTeamRunTime(team);
 }

@@ -1,13 +1,10 @@
 #include "cloud/players_and_teams.h"
 
-#include "engine/system.h"
 #include "foundation/globals.h"
 
 #include <algorithm>
 
 namespace {
-
-int countIn(const Record& record, const std::string& name) { return std::max(numberIn(fieldOf(record, name)), 0); }
 
 PlayerRecord readPlayer(const std::string& id, const Record& record) {
     PlayerRecord player{.id = id,
@@ -23,16 +20,13 @@ PlayerRecord readPlayer(const std::string& id, const Record& record) {
                         .leagueReach = countIn(record, "LeagueReach")};
     if (player.name.empty()) player.name = "Player";
     if (player.team == "0" || !LBTeamDetailsNew.contains(player.team)) player.team.clear();
-    for (int league = 1; int& score : player.leagueScores)
-        score = countIn(record, formatted("League%dScore", league++));
+    for (int league = 1; int& score : player.leagueScores) score = countIn(record, leagueScoreField(league++));
     return player;
 }
 
 TeamRecord readTeam(const std::string& id, const Record& record) {
     return {.id = id,
-            .leaderName = fieldOf(record, "Leader"),
             .name = fieldOf(record, "TeamName"),
-            .country = fieldOf(record, "Country"),
             .description = fieldOf(record, "TeamDESC"),
             .isPrivate = fieldOf(record, "TeamType") == "Private",
             .icon = countIn(record, "TeamIcon"),

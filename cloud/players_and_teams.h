@@ -25,9 +25,7 @@ struct PlayerRecord {
 
 struct TeamRecord {
     std::string id;  // also its leader's
-    std::string leaderName;
     std::string name;
-    std::string country;
     std::string description;
     bool isPrivate = false;
     int icon = 0;

@@ -15,6 +15,11 @@ std::string getStringForEnum(int table, int column) {
 
 Texts leagueFields() { return {enum_LBUserDetail.end() - 8, enum_LBUserDetail.end()}; }
 
+std::string leagueScoreField(int league) {
+    constexpr int playersTable = 1, leagueReachColumn = 12;  // the scores follow it
+    return getStringForEnum(playersTable, leagueReachColumn + league);
+}
+
 bool areRecordsKnown() { return areRecordsAskedFor && !isUserMAPUpdating && !isTeamMAPUpdating; }
 
 void forgetRecords() {
@@ -50,6 +55,13 @@ int numberIn(const std::string& text) {
     int number = 0;
     std::from_chars(text.data(), text.data() + text.size(), number);
     return number;
+}
+
+int countIn(const Record& record, const std::string& name) { return std::max(numberIn(fieldOf(record, name)), 0); }
+
+int countIn(const Records& records, const std::string& id, const std::string& name) {
+    const auto record = records.find(id);
+    return record == records.end() ? 0 : countIn(record->second, name);
 }
 
 bool isTeamField(const std::string& name) { return std::ranges::count(enum_TeamDetail, name) > 0; }

@@ -26,6 +26,7 @@ inline constexpr std::array enum_UserLoginInfo{"id", "name", "first_name", "emai
 std::string getStringForEnum(int table, int column);
 
 Texts leagueFields();  // the last eight of a player's
+std::string leagueScoreField(int league);
 constexpr int mostMembers = 100;
 
 // The profile of the account that is signed in, by the names of enum_UserLoginInfo.
@@ -55,6 +56,9 @@ Record recordOf(const Texts& names, const Texts& values);
 std::string fieldOf(const Record&, const std::string& name);  // empty when it is missing
 std::string fieldOf(const Records&, const std::string& id, const std::string& name);
 int numberIn(const std::string& text);  // 0 for what is no number, or too large a one
+// A field as a number that is never negative.
+int countIn(const Record&, const std::string& name);
+int countIn(const Records&, const std::string& id, const std::string& name);
 
 bool isTeamField(const std::string& name);
 Texts getTeamMember(const Record& team);  // their ids, in order

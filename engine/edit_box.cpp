@@ -7,6 +7,7 @@
 #include "engine/text.h"
 #include "engine/typing.h"
 
+#include <algorithm>
 #include <cmath>
 #include <utility>
 
@@ -122,7 +123,9 @@ void EditBox::backspace() {
 
 void EditBox::draw(Canvas& canvas) {
     if (focused() != this || std::fmod(stage().seconds(), 1.0f) > 0.5f) return;
-    const float written = text_.empty() ? 0 : shown_->inkSize().width;
+    const float written = text_.empty() ? 0 : shown_->lastLineWidth();
     const float left = shown_->position().x - shown_->size().width / 2;
-    fillBox(canvas, {{left + written + 2, size().height * 0.2f}, {2.5f, size().height * 0.6f}}, colour());
+    const float line = shown_->shownPoints();
+    const float lastLine = (size().height - std::max(shown_->inkSize().height, line)) / 2;
+    fillBox(canvas, {{left + written + 2, lastLine - 0.15f * line}, {2.5f, 1.3f * line}}, colour());
 }

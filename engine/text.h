@@ -35,6 +35,7 @@ public:
     void setBold(bool);
     // The letters' own extent, without the free part of the box.
     Size inkSize() const { return ink_; }
+    float lastLineWidth() const { return lines_.back().width * shownPoints_; }
     void setColour(Colour) override;
 
     void draw(Canvas&) override;

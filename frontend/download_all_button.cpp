@@ -1,20 +1,17 @@
 #include "frontend/download_all_button.h"
 
-#include "engine/progress.h"
 #include "engine/system.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/app/truck_packs.h"
 #include "foundation/globals.h"
 #include "foundation/translation.h"
+#include "foundation/windows/bar.h"
 #include "foundation/windows/window.h"
 
 DownloadAllButton::DownloadAllButton() {
     setTexture("NWSTP_DowndBTN.png");
     const Vec2 centre{size().width / 2, size().height / 2};
-    bar_ = add(std::make_unique<Progress>(Progress::Kind::Bar, getSpriteFrame("NWSTP_DowndProgress.png")));
-    bar_->setPosition(centre);
-    bar_->setMidpoint({0, 0});
-    bar_->setChangeRate({1, 0});
+    bar_ = createBar(this, "NWSTP_DowndProgress.png", centre);
     title_ = writeText(this, "", centre + Vec2{0, 10},
                        {.font = fonts::title,
                         .size = 40,

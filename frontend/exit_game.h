@@ -6,4 +6,7 @@
 class ExitGame : public Window {
 public:
     ExitGame();
+
+private:
+    float leave() override;
 };

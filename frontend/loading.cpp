@@ -1,7 +1,6 @@
 #include "frontend/loading.h"
 
 #include "engine/engine.h"
-#include "engine/progress.h"
 #include "engine/random.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/effects/sound.h"
@@ -9,6 +8,7 @@
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/translation.h"
 #include "foundation/upward.h"
+#include "foundation/windows/bar.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/rehearsal.h"
@@ -105,11 +105,7 @@ void Loading::addCredits() {
 
 void Loading::addBar() {
     const MSSprite* const frame = createTPSprite(this, "LDProBack.png", {568, 188});
-    auto* const bar = add(std::make_unique<Progress>(Progress::Kind::Bar, getSpriteFrame("LDProFill.png")));
-    bar->setPosition(frame->position());
-    bar->setMidpoint({0, 0});
-    bar->setChangeRate({1, 0});
-    bar->run(seq(wait(0.5f), progressTo(100, 2)));
+    createBar(this, "LDProFill.png", frame->position())->run(seq(wait(0.5f), progressTo(100, 2)));
 }
 
 void Loading::showTip() { tip_->setText(MultiLanguage(tips_[random32() % tips_.size()])); }

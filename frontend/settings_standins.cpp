@@ -1,17 +1,14 @@
 #include "frontend/settings_standins.h"
 
 #include "engine/standins.h"
+#include "foundation/standins/paints.h"
 
 namespace {
 
 using enum StandIn::Shape;
+using namespace paints;
 
-constexpr Colour red{232, 72, 66, 255};
 constexpr Colour amber{250, 170, 50, 255};
-constexpr Colour green{86, 190, 74, 255};
-constexpr Colour blue{60, 140, 225, 255};
-constexpr Colour purple{150, 84, 205, 255};
-constexpr Colour white{255, 255, 255, 255};
 
 constexpr Size closeButton{64, 64};
 constexpr Size languageName{180, 46};

@@ -17,10 +17,19 @@ constexpr const char* people[] = {"Grandmother", "Al Habibi(Lazzy)", "john", "Li
 constexpr const char* partyWear[] = {"CHR_", "Holi_", "UO_", "GLX_", "HW_", "STP_"};
 constexpr float shiftOfPlace[] = {595, 345, 95, -155};
 constexpr float belowTheCounter = -300;
-constexpr float walk = 0.5f;  // seconds
+constexpr float PACharacterComeGoDelay = 0.5f;  // seconds to rise or to sink
 
 constexpr Vec2 bubbleMiddle{75, 100};
 constexpr float wishScale = 0.7f;
+
+void createThinkingFood(MSSprite* wish, int food, float above) {
+    wish->stopMotions();
+    wish->setTexture(foodPicture(food));
+    wish->setTag(food);
+    wish->setPosition(bubbleMiddle + Vec2{0, above});
+    wish->setScale(wishScale);
+    wish->setVisible(true);
+}
 
 }  // namespace
 
@@ -73,22 +82,15 @@ void CarnivalCustomers::characterComeEffect(Customer& customer, int place) {
     customer.layer->stopMotions();
     customer.layer->setPosition(x, belowTheCounter);
     customer.layer->setVisible(false);
-    customer.layer->run(seq(wait(0.5f), show(), moveTo({x, 0}, walk), KvZorderLocal::create(place), think));
+    customer.layer->run(
+        seq(wait(0.5f), show(), moveTo({x, 0}, PACharacterComeGoDelay), KvZorderLocal::create(place), think));
 }
 
 // One of the older half of the foods, and one of the newer.
 void CarnivalCustomers::generateCharacterThinkingItem(Customer& customer, const std::vector<int>& foods) {
     const std::size_t half = foods.size() / 2;
-    const auto wishFor = [](MSSprite* wish, int food, float above) {
-        wish->stopMotions();
-        wish->setTexture(foodPicture(food));
-        wish->setTag(food);
-        wish->setPosition(bubbleMiddle + Vec2{0, above});
-        wish->setScale(wishScale);
-        wish->setVisible(true);
-    };
-    wishFor(customer.wishes[0], foods[random32() % half], 60);
-    wishFor(customer.wishes[1], foods[half + random32() % (foods.size() - half)], -60);
+    createThinkingFood(customer.wishes[0], foods[random32() % half], 60);
+    createThinkingFood(customer.wishes[1], foods[half + random32() % (foods.size() - half)], -60);
 }
 
 std::optional<Vec2> CarnivalCustomers::ItemAvailableInCharacterThinking(int food) {
@@ -118,6 +120,7 @@ void CarnivalCustomers::serve(Customer& customer, MSSprite* wish) {
 void CarnivalCustomers::characterGoEffect(Customer& customer) {
     customer.place = 0;
     customer.ready = false;
-    customer.layer->run(seq(wait(0.3f), KvZorderLocal::create(0), moveBy({0, belowTheCounter}, walk), hide()));
+    customer.layer->run(
+        seq(wait(0.3f), KvZorderLocal::create(0), moveBy({0, belowTheCounter}, PACharacterComeGoDelay), hide()));
     if (served_ >= count_) lastLeft_();
 }

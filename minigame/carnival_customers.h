@@ -16,7 +16,7 @@ public:
     // `lastLeft` is heard when one leaves and all `count` are served.
     CarnivalCustomers(int count, std::function<void()> lastLeft);
 
-    int served() const { return served_; }
+    int MiniGameServedCharacter() const { return served_; }
     // The next one comes if a place is free, and wishes for two of these foods.
     void whichCharacterCome(const std::vector<int>& foods);
     // Gives the food to the first who waits for it, and answers where on the stage it goes. Nothing when nobody does.

@@ -1,8 +1,8 @@
 #include "minigame/carnival_scores.h"
 
-#include "engine/progress.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
+#include "foundation/windows/bar.h"
 #include "foundation/windows/countdown.h"
 #include "foundation/windows/ms_sprite.h"
 
@@ -14,10 +14,7 @@ CarnivalScores::CarnivalScores(int customers) : customers_(customers) {
 
     createTPSprite(this, "MGP_Score_Panle.png", {502, y});
     createTPSprite(this, "MGP_Score_ProgressBack.png", barAt);
-    bar_ = add(std::make_unique<Progress>(Progress::Kind::Bar, getSpriteFrame("MGP_Score_Progress.png")));
-    bar_->setPosition(barAt);
-    bar_->setMidpoint({0, 0});
-    bar_->setChangeRate({1, 0});
+    bar_ = createBar(this, "MGP_Score_Progress.png", barAt);
     createTPSprite(this, "MGP_Score_ProgressCover.png", barAt);
     createTPSprite(this, "MGP_Score_Customer.png", {346, y});
     served_ = writeText(this, "", {645, y}, look);

@@ -78,7 +78,7 @@ void FoodBoard::SuffleFoodItems() {
     }
 }
 
-std::vector<int> FoodBoard::foods() const {
+std::vector<int> FoodBoard::FoodTruck_CharThinking_Item() const {
     std::vector<int> foods;
     for (std::size_t i = 0; i < shown_; ++i) foods.push_back(dishes_[i].picture->tag());
     return foods;

@@ -20,7 +20,7 @@ public:
     void IncreaseFoodInPanel();
     void SwipeTimerStart();  // one second of the little clock
     // The foods that are there, in the order in which they came.
-    std::vector<int> foods() const;
+    std::vector<int> FoodTruck_CharThinking_Item() const;
     // The picture of the food at this point of the stage, if one has landed there. Its tag is the food.
     MSSprite* foodAt(Vec2 onStage) const;
 

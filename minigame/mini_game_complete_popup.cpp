@@ -1,12 +1,12 @@
 #include "minigame/mini_game_complete_popup.h"
 
-#include "engine/progress.h"
 #include "engine/solid.h"
 #include "engine/system.h"
 #include "events/widgets/places.h"
 #include "foundation/effects/gift_box.h"
 #include "foundation/effects/sound.h"
 #include "foundation/translation.h"
+#include "foundation/windows/bar.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "leveldata/confetti.h"
@@ -55,11 +55,7 @@ MiniGame_CompletePopup::MiniGame_CompletePopup(const CarnivalWin& win) {
 
 void MiniGame_CompletePopup::addProgress(int level) {
     MSSprite* const track = picture("MGC_Progress1.png", {560, 335});
-    auto* const bar = track->add(std::make_unique<Progress>(Progress::Kind::Bar, getSpriteFrame("MGC_Progress2.png")));
-    bar->setPosition(middleOf(track));
-    bar->setMidpoint({0, 0});
-    bar->setChangeRate({1, 0});
-    bar->setPercent(100 * partOfCarnival(level));
+    createBar(track, "MGC_Progress2.png", middleOf(track))->setPercent(100 * partOfCarnival(level));
 
     const auto placeOf = [track](int which) {
         return Vec2{track->size().width * partOfCarnival(which), middleOf(track).y};

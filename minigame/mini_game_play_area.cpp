@@ -68,7 +68,7 @@ void MiniGame_PlayArea::startPlay() {
         schedule_->every(seconds, step);
     };
     nowAndEvery(10, [this] { board_->IncreaseFoodInPanel(); });
-    nowAndEvery(1, [this] { customers_->whichCharacterCome(board_->foods()); });
+    nowAndEvery(1, [this] { customers_->whichCharacterCome(board_->FoodTruck_CharThinking_Item()); });
     schedule_->run(seq(wait(60), forever(seq(call([this] { board_->SwipeTimerStart(); }), wait(1)))));
     schedule_->every(1, [this] { StartTimer(); });
 }
@@ -88,7 +88,7 @@ void MiniGame_PlayArea::onTouchesBegan(Vec2 onStage) {
     TapEffect(food);
     if (const auto wish = customers_->ItemAvailableInCharacterThinking(food->tag())) {
         fly(foodPicture(food->tag()), ownPoint(food->worldPosition()), ownPoint(*wish), 1, 1, 0.2f);
-        scores_->showServed(customers_->served());
+        scores_->showServed(customers_->MiniGameServedCharacter());
     } else {
         fly("MGP_ScoreDec.png", {345, 348}, ownPoint(scores_->clock().worldPosition()), 2, 0.8f, 1);
         setSecondsLeft(secondsLeft() - 1);
@@ -107,7 +107,7 @@ void MiniGame_PlayArea::CheckGameCompleteOrFailed() {
     constexpr float pause = 0.4f;
     if (!schedule_) return;
     schedule_->remove();
-    if (const int served = customers_->served(); served < toServe_) {
+    if (const int served = customers_->MiniGameServedCharacter(); served < toServe_) {
         after(pause,
               [this, served] { add(std::make_unique<MiniGame_FailedPopup>(served, toServe_), result, resultTag); });
     } else {

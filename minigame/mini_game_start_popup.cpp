@@ -1,12 +1,12 @@
 #include "minigame/mini_game_start_popup.h"
 
 #include "engine/engine.h"
-#include "engine/progress.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/globals.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/upward.h"
+#include "foundation/windows/bar.h"
 #include "foundation/windows/countdown.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -73,11 +73,8 @@ void MiniGame_StartPopup::addBoard() {
 void MiniGame_StartPopup::addProgress() {
     MSSprite* const track = picture("MGS_Progress1.png", {852, 360});
     const auto [width, height] = track->size();
-    auto* const bar = track->add(std::make_unique<Progress>(Progress::Kind::Bar, getSpriteFrame("MGS_Progress2.png")));
-    bar->setPosition(width / 2, height / 2);
-    bar->setMidpoint({0, 0});
-    bar->setChangeRate({0, 1});
-    bar->setPercent(100 * partOfCarnival(level_));
+    createBar(track, "MGS_Progress2.png", {width / 2, height / 2}, BarFills::upwards)
+        ->setPercent(100 * partOfCarnival(level_));
     for (const int milestone : MiniGameWinRatio) {
         createTPSprite(track, "MGS_Progress_Star.png", {width / 2, height * partOfCarnival(milestone)});
     }

@@ -1,6 +1,7 @@
 #include "minigame/standins.h"
 
 #include "engine/standins.h"
+#include "foundation/standins/paints.h"
 #include "minigame/food_board.h"
 
 #include <vector>
@@ -8,14 +9,7 @@
 namespace {
 
 using enum StandIn::Shape;
-
-constexpr Colour red{232, 72, 66, 255};
-constexpr Colour yellow{252, 200, 60, 255};
-constexpr Colour green{86, 190, 74, 255};
-constexpr Colour blue{60, 140, 225, 255};
-constexpr Colour deepBlue{36, 84, 160, 255};
-constexpr Colour purple{150, 84, 205, 255};
-constexpr Colour white{255, 255, 255, 255};
+using namespace paints;
 
 constexpr Size wholeScreen{1480, 1066};
 constexpr Size present{220, 190};

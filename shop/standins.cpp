@@ -1,18 +1,15 @@
 #include "shop/standins.h"
 
 #include "engine/standins.h"
+#include "foundation/standins/paints.h"
 
 namespace {
 
 using enum StandIn::Shape;
+using namespace paints;
 
 constexpr Colour orange{240, 120, 45, 255};
-constexpr Colour red{232, 72, 66, 255};
-constexpr Colour green{86, 190, 74, 255};
 constexpr Colour gold{255, 190, 40, 255};
-constexpr Colour blue{60, 140, 225, 255};
-constexpr Colour purple{150, 84, 205, 255};
-constexpr Colour cream{255, 240, 210, 255};
 constexpr Colour peach{252, 222, 172, 255};
 constexpr Colour ice{214, 238, 255, 255};
 constexpr Colour lilac{240, 222, 255, 255};

@@ -10,6 +10,7 @@
 #include "engine/random.h"
 #include "engine/system.h"
 #include "foundation/app/application.h"
+#include "foundation/globals.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/trucks_progress.h"
 #include "game/connect.h"
@@ -18,18 +19,14 @@
 #include "leveldata/trucks.h"
 #include "robot/eyes.h"
 #include "robot/season.h"
+#include "robot/side_by_side.h"
 #include "robot/wild_taps.h"
 #include "trucks/all_trucks.h"
-
-#include <sys/wait.h>
-#include <unistd.h>
 
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
-#include <map>
 #include <string>
-#include <thread>
 
 namespace {
 bool season(int truck, int coins) {
@@ -64,28 +61,6 @@ bool inNewGame(const std::function<bool()>& play) {
     seedRandom(1);
     return play();
 }
-
-// A game has its state in globals, so each truck gets a process of its own.
-bool sideBySide(const std::vector<int>& trucks, const std::function<bool(int truck)>& play) {
-    std::map<pid_t, int> playing;
-    bool fine = true;
-    const auto awaitOne = [&] {
-        int status = 0;
-        const pid_t ended = ::wait(&status);
-        if (WIFSIGNALED(status)) std::fprintf(stderr, "truck %d: crashed\n", playing[ended]);
-        fine = fine && status == 0;
-        playing.erase(ended);
-    };
-    for (const int truck : trucks) {
-        if (playing.size() >= std::max(1u, std::thread::hardware_concurrency())) awaitOne();
-        const pid_t child = fork();
-        if (child == 0) std::exit(inNewGame([&] { return play(truck); }) ? 0 : 1);
-        if (child < 0) fine = false;
-        if (child > 0) playing[child] = truck;
-    }
-    while (!playing.empty()) awaitOne();
-    return fine;
-}
 }  // namespace
 
 int main(int count, char** words) {
@@ -99,6 +74,8 @@ int main(int count, char** words) {
             "play_trucks season [COINS [TRUCK...]] | wild [TRUCK...], with the ids of trucks that have a kitchen");
         return 2;
     }
-    const auto play = [=](int truck) { return seasons ? season(truck, coins) : wild(truck); };
-    return sideBySide(trucks.empty() ? trucksWithKitchen() : trucks, play) ? 0 : 1;
+    const auto play = [=](int truck) {
+        return inNewGame([=] { return seasons ? season(truck, coins) : wild(truck); });
+    };
+    return sideBySide("truck", trucks.empty() ? TruckSequence : trucks, play) ? 0 : 1;
 }

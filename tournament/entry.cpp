@@ -46,7 +46,7 @@ void sendEntry(const Entry& entry) {
     if (entry.state == Joining) return sendLeagueFields(entry.group, entry.league, entry.league, entry.score);
     if (entry.state == Leaving) return sendLeagueFields(0, 0, entry.nextLeague, 0);
     if (entry.state == Scoring) {
-        DataSave::LBUpdateUser(UserID, {formatted("League%dScore", entry.league)}, {std::to_string(entry.score)});
+        DataSave::LBUpdateUser(UserID, {leagueScoreField(entry.league)}, {std::to_string(entry.score)});
     }
 }
 

@@ -1,19 +1,16 @@
 #include "tournament/standins.h"
 
 #include "engine/standins.h"
+#include "foundation/standins/paints.h"
 
 #include <utility>
 
 namespace {
 
 using enum StandIn::Shape;
+using namespace paints;
 
-constexpr Colour blue{60, 140, 225};
-constexpr Colour purple{150, 84, 205};
 constexpr Colour sky{190, 226, 252};
-constexpr Colour sand{252, 222, 172};
-constexpr Colour paper{255, 250, 238};
-constexpr Colour white{255, 255, 255};
 constexpr Colour shine{255, 238, 160};
 
 constexpr Size medal{54, 54};

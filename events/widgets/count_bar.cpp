@@ -6,9 +6,7 @@
 std::string countText(int have, int needed) { return formatted("%d/%d", have, needed); }
 
 CountBar::CountBar(const std::string& picture, Fills fills) : Progress(Kind::Bar, getSpriteFrame(picture)) {
-    const bool upwards = fills == Fills::upwards;
-    setMidpoint(upwards ? Vec2{0.5f, 0} : Vec2{0, 0.5f});
-    setChangeRate(upwards ? Vec2{0, 1} : Vec2{1, 0});
+    setFilling(*this, fills);
 }
 
 Text* CountBar::writeCount(Node* parent, Vec2 at, const TextLook& look) {

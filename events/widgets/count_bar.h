@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/progress.h"
+#include "foundation/windows/bar.h"
 #include "foundation/windows/labels.h"
 
 #include <string>
@@ -14,7 +14,7 @@ std::string countText(int have, int needed);  // 12/200
 //     bar->showCount(keys, 4);
 class CountBar : public Progress {
 public:
-    enum class Fills { rightwards, upwards };
+    using Fills = BarFills;
 
     CountBar(const std::string& picture, Fills);
 

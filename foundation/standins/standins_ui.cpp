@@ -2,22 +2,15 @@
 
 #include "engine/standins.h"
 #include "foundation/standins/figure_table.h"
+#include "foundation/standins/paints.h"
 
 namespace {
 
 using enum StandIn::Shape;
+using namespace paints;
 
 constexpr Colour orange{240, 120, 45, 255};
-constexpr Colour red{232, 72, 66, 255};
-constexpr Colour green{86, 190, 74, 255};
-constexpr Colour yellow{252, 200, 60, 255};
 constexpr Colour gold{255, 190, 40, 255};
-constexpr Colour blue{60, 140, 225, 255};
-constexpr Colour deepBlue{36, 84, 160, 255};
-constexpr Colour purple{150, 84, 205, 255};
-constexpr Colour grey{150, 158, 172, 255};
-constexpr Colour cream{255, 240, 210, 255};
-constexpr Colour white{255, 255, 255, 255};
 
 // Larger than the stage on the widest and on the tallest screen, when it lies on the middle of the design space.
 constexpr Size wholeScreen{1480, 1066};

@@ -41,7 +41,7 @@ void ChatList::update(float) {
     if (mostShown_ >= lines_.size() || aboveView > list_.size().height) return;
     const Vec2 offset = list_.offset();
     mostShown_ += linesAtOnce;
-    fill();
+    sortChat();
     list_.scrollTo(offset);
 }
 
@@ -60,11 +60,11 @@ void ChatList::checkChatUpdate() {
     lines_ = std::move(lines);
     askers_ = std::move(askers);
     if (hasNewRow) mostShown_ = linesAtOnce;
-    fill();
+    sortChat();
     if (hasNewRow) list_.scrollToEnd();
 }
 
-void ChatList::fill() {
+void ChatList::sortChat() {
     list_.clear();
     list_.addRow(1);  // the gap after it is the margin
     for (const ChatLine& line : std::span(lines_).last(std::min(mostShown_, lines_.size()))) addChat(line);
@@ -96,12 +96,12 @@ void ChatList::sendHeart(const ChatLine& request, Node* button) {
 void ChatList::addTeamJoinRequest(const std::string& asker) {
     const auto [yes, no] = addJoinRequestRow(list_, asker);
     list_.onTap(
-        yes, [this, asker] { answer(asker, true); }, atOnce);
+        yes, [this, asker] { ChatTeamJoinReqPressed(asker, true); }, atOnce);
     list_.onTap(
-        no, [this, asker] { answer(asker, false); }, atOnce);
+        no, [this, asker] { ChatTeamJoinReqPressed(asker, false); }, atOnce);
 }
 
-void ChatList::answer(const std::string& asker, bool yes) {
+void ChatList::ChatTeamJoinReqPressed(const std::string& asker, bool yes) {
     if (!checkOnline(&hub_)) return;
     if (yes && isUserMemberOfTeam(asker)) {
         showTeamMSG(&hub_, nameOf(asker) + " " + MultiLanguage("has already joined another team."));

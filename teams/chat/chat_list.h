@@ -15,11 +15,11 @@ public:
 
 private:
     void checkChatUpdate();
-    void fill();
+    void sortChat();  // makes the rows anew
     void addChat(const ChatLine&);
     void addTeamJoinRequest(const std::string& asker);
     void sendHeart(const ChatLine& request, Node* button);
-    void answer(const std::string& asker, bool yes);
+    void ChatTeamJoinReqPressed(const std::string& asker, bool yes);
 
     Window& hub_;
     RowList& list_;

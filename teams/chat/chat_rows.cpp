@@ -1,9 +1,9 @@
 #include "teams/chat/chat_rows.h"
 
 #include "cloud/players_and_teams.h"
-#include "engine/progress.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
+#include "foundation/windows/bar.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "teams/widgets/avatar.h"
@@ -40,12 +40,7 @@ Node* addSmallButton(Node* box, const std::string& picture, Vec2 at, const std::
 void addHeartCount(Node* box, Vec2 at, int hearts) {
     Node* const back = createTPSprite(box, "FB_ChatHeartReqPrgBack.png", at);
     const Vec2 middle{back->size().width / 2, back->size().height / 2};
-    Progress* const bar =
-        back->add(std::make_unique<Progress>(Progress::Kind::Bar, getSpriteFrame("FB_ChatHeartReqPrg.png")));
-    bar->setPosition(middle);
-    bar->setMidpoint({0, 0});
-    bar->setChangeRate({1, 0});
-    bar->setPercent(100 * static_cast<float>(hearts) / heartsPerRequest);
+    createBar(back, "FB_ChatHeartReqPrg.png", middle)->setPercent(100 * static_cast<float>(hearts) / heartsPerRequest);
     createTPSprite(back, "FB_ChatHeartReqHeart.png", {0, middle.y});
     writeSmall(back, formatted("%d/%d", hearts, heartsPerRequest), middle, 100, ink::white);
 }

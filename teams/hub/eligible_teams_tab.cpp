@@ -10,7 +10,7 @@ EligibleTeamsTab::EligibleTeamsTab(Window& hub) : HubTab(hub), list_(addList(thi
 
 void EligibleTeamsTab::rebuild() {
     list_->clear();
-    for (int place = 0; const Ranked& team : topTeams()) {
+    for (int place = 0; const Ranked& team : TopTeamList()) {
         if (!refusalOf(team.id).empty()) continue;
         const auto open = [this, id = team.id] { FB_OTInfo::openOther(hub(), id); };
         list_->onTap(addTeamRow(*list_, place, team.id), open, atOnce);

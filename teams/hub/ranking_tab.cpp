@@ -3,6 +3,7 @@
 #include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
 #include "teams/membership/fb_ot_info.h"
+#include "teams/membership/joining.h"
 #include "teams/widgets/avatar.h"
 #include "teams/widgets/long_list.h"
 #include "teams/widgets/looks.h"
@@ -18,7 +19,7 @@ constexpr std::size_t world = 0;
 RankingTab::RankingTab(Window& hub, Of of) : HubTab(hub), of_(of) {
     for (std::size_t country = 0; country < countries.size(); ++country) addPage(country);
     if (of == Of::Teams) addSearchButton();
-    showCountry(world);
+    EnableTTCountry(world);
 }
 
 void RankingTab::addPage(std::size_t country) {
@@ -27,13 +28,13 @@ void RankingTab::addPage(std::size_t country) {
     const auto [width, height] = page.thumb->size();
     writeLine(page.thumb, countries[country], {width / 2, height / 2}, 35, 115)->setBold(true);
     hub().onTap(
-        page.thumb, [this, country] { showCountry(country); }, atOnce);
+        page.thumb, [this, country] { EnableTTCountry(country); }, atOnce);
     page.content = add(std::make_unique<Node>());
     page.list = of_ == Of::Teams ? addList(page.content)
                                  : LongList::createOnBacking(page.content, {691, 310}, {600, 531}, {585, 527});
 }
 
-void RankingTab::showCountry(std::size_t country) {
+void RankingTab::EnableTTCountry(std::size_t country) {
     for (const Page& page : pages_) {
         const bool open = &page == &pages_[country];
         page.thumb->setTexture(open ? "FB_TP_TTUpThumbEnable.png" : "FB_TP_TTUpThumbDisable.png");
@@ -43,7 +44,7 @@ void RankingTab::showCountry(std::size_t country) {
 }
 
 void RankingTab::rebuild() {
-    const Ranking ranking = of_ == Of::Teams ? topTeams() : topPlayers();
+    const Ranking ranking = of_ == Of::Teams ? TopTeamList() : TopUserList();
     const Records& records = of_ == Of::Teams ? LBTeamDetailsNew : LBUserDetailsNew;
     const auto addRow = of_ == Of::Teams ? &RankingTab::addTeam : &RankingTab::addPlayer;
     for (std::size_t country = 0; country < countries.size(); ++country) {
@@ -61,8 +62,10 @@ void RankingTab::rebuild() {
 void RankingTab::addTeam(LongList& list, int place, const Ranked& team) {
     Node* const row = addTeamRow(list, place, team.id);
     addLevelBox(row, 510, team.score);
-    list.onTap(
-        row, [this, id = team.id] { FB_OTInfo::openOther(hub(), id); }, atOnce);
+    TapPace pace = atOnce;
+    pace.clicks = team.id != ownTeamId();  // that one opens nothing
+    const auto open = [this, id = team.id] { FB_OTInfo::openOther(hub(), id); };
+    list.onTap(row, open, pace);
 }
 
 void RankingTab::addPlayer(LongList& list, int place, const Ranked& entry) {

@@ -23,7 +23,7 @@ private:
     };
 
     void addPage(std::size_t country);
-    void showCountry(std::size_t country);
+    void EnableTTCountry(std::size_t country);
     void addTeam(LongList&, int place, const Ranked&);
     void addPlayer(LongList&, int place, const Ranked&);
 

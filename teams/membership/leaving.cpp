@@ -18,9 +18,8 @@ Write removal(const std::string& step, const std::string& team, const std::strin
             [=] { return !names(member, team) && !findTeam(team).value_or(TeamRecord{}).hasMember(member); }};
 }
 
-// It leaves the players' records alone: whoever is still listed is in another team by now.
-Write deletion(const std::string& step, const std::string& team) {
-    return {step, [=] { DataSave::LBRemoveTeamRunTime(team); }, [=] { return !LBTeamDetailsNew.contains(team); }};
+Write deletion(const std::string& step, const std::string& team, void (*send)(const std::string& team)) {
+    return {step, [=] { send(team); }, [=] { return !LBTeamDetailsNew.contains(team); }};
 }
 
 Write recount(const std::string& team, const Texts& members) {
@@ -60,11 +59,13 @@ void CheckUserLeaveResponse(Node& window, const std::string& id, const Outcome& 
     Texts remaining = team->members;
     std::erase_if(remaining, [&](const std::string& member) { return !names(member, id); });
 
-    if (remaining.empty()) return AwaitedWrite::start(window, deletion("RemoveTeam1", id), ended);
+    if (remaining.empty()) {
+        return AwaitedWrite::start(window, deletion("RemoveTeam1", id, DataSave::LBRemoveTeam), ended);
+    }
     if (std::ranges::count(remaining, id) > 0) return AwaitedWrite::start(window, recount(id, remaining), ended);
     AwaitedWrite::start(window, refounding(*team, remaining), [&window, id, ended](bool done) {
         if (!done) return ended(false);
-        AwaitedWrite::start(window, deletion("RemoveTeam2", id), ended);
+        AwaitedWrite::start(window, deletion("RemoveTeam2", id, DataSave::LBRemoveTeamRunTime), ended);
     });
 }
 

@@ -12,13 +12,12 @@ TeamFacts::TeamFacts(const std::string& team) {
                         {"TeamType", "Public"},
                         {"RequiredLevel", "40"},
                         {"Help", "0"}});
-    const auto count = [&](const char* field) { return std::max(numberIn(fieldOf(record, field)), 0); };
-    badge = badgePicture(count("TeamIcon"));
+    badge = badgePicture(countIn(record, "TeamIcon"));
     name = record.at("TeamName");
     description = record.at("TeamDESC");
-    members = outOfHundred(count("Member"));
+    members = outOfHundred(countIn(record, "Member"));
     type = record.at("TeamType");
-    requiredLevel = std::to_string(count("RequiredLevel"));
+    requiredLevel = std::to_string(countIn(record, "RequiredLevel"));
     score = std::to_string(teamScore(getTeamMember(record)));
-    helps = std::to_string(count("Help"));
+    helps = std::to_string(countIn(record, "Help"));
 }

@@ -7,9 +7,7 @@
 
 namespace {
 
-int levelOf(const std::string& player) {
-    return std::max(numberIn(fieldOf(LBUserDetailsNew, player, "ReachLevel")), 0);
-}
+int levelOf(const std::string& player) { return countIn(LBUserDetailsNew, player, "ReachLevel"); }
 
 std::string lowerCase(std::string text) {
     for (char& letter : text) {
@@ -45,13 +43,13 @@ int teamScore(const Texts& members) {
     return score;
 }
 
-Ranking topPlayers() {
+Ranking TopUserList() {
     Texts players;
     for (const auto& [id, record] : LBUserDetailsNew) players.push_back(id);
     return rankedByLevel(players);
 }
 
-Ranking topTeams() {
+Ranking TopTeamList() {
     Ranking entries;
     for (const TeamRecord& team : allTeams()) entries.push_back({team.id, teamScore(team.members)});
     return exchangeSort(entries);
@@ -68,4 +66,4 @@ Ranking teamsNamed(const std::string& part) {
     return found;
 }
 
-int memberCount(const std::string& team) { return std::max(numberIn(fieldOf(LBTeamDetailsNew, team, "Member")), 0); }
+int memberCount(const std::string& team) { return countIn(LBTeamDetailsNew, team, "Member"); }

@@ -15,8 +15,8 @@ Ranking exchangeSort(const Ranking&);
 Ranking rankedByLevel(const Texts& players);  // one without a record has level 0
 int teamScore(const Texts& members);          // their levels together
 
-Ranking topPlayers();
-Ranking topTeams();
+Ranking TopUserList();
+Ranking TopTeamList();
 // The teams of others that have this text in their name, whatever its case, ranked by their number of members.
 Ranking teamsNamed(const std::string& part);
 

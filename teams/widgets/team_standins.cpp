@@ -2,6 +2,7 @@
 
 #include "engine/standins.h"
 #include "engine/system.h"
+#include "foundation/standins/paints.h"
 #include "teams/widgets/avatar.h"
 
 #include <cmath>
@@ -10,19 +11,12 @@
 namespace {
 
 using enum StandIn::Shape;
+using namespace paints;
 
-constexpr Colour red{232, 72, 66, 255};
-constexpr Colour green{86, 190, 74, 255};
-constexpr Colour blue{60, 140, 225, 255};
-constexpr Colour yellow{252, 200, 60, 255};
-constexpr Colour grey{150, 158, 172, 255};
 constexpr Colour sky{176, 216, 250, 255};
 constexpr Colour mint{206, 242, 186, 255};
 constexpr Colour rose{255, 214, 220, 255};
-constexpr Colour sand{252, 222, 172, 255};
-constexpr Colour paper{255, 250, 238, 255};
-constexpr Colour white{255, 255, 255, 255};
-constexpr Colour rainbow[] = {blue, red, green, {150, 84, 205, 255}, yellow, {240, 110, 180, 255}, {40, 190, 190, 255}};
+constexpr Colour rainbow[] = {blue, red, green, purple, yellow, {240, 110, 180, 255}, {40, 190, 190, 255}};
 
 const StandIn hub[] = {
     {"FB_T_CloseButton.png", {64, 64}, Disc, red, "", "×", 0.85f},

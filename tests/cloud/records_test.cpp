@@ -103,6 +103,17 @@ TEST_F(CloudRecords, AJoinCountsTwoWritesOrFailsAsAWhole) {
     EXPECT_EQ(ownTeam()->id, "Bert");
 }
 
+TEST_F(CloudRecords, DissolvingATeamFreesOnlyThoseWhoAreStillInIt) {
+    addTeam({"Anna", "Bert", "Cleo"});
+    addTeam({"Dora", "Cleo"});
+    signInAndListen();
+    DataSave::LBRemoveTeam("Anna");
+    settle();
+    EXPECT_FALSE(findTeam("Anna"));
+    EXPECT_EQ(storedUser("Bert", "TeamID"), "0");
+    EXPECT_EQ(storedUser("Cleo", "TeamID"), "Dora");
+}
+
 TEST_F(CloudRecords, NobodyWritesWhatIsNotTheirs) {
     addTeam({"Anna", "Bert"});
     addTeam({"Cleo"});

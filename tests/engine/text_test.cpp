@@ -54,6 +54,12 @@ TEST_F(TextTest, IsAsLargeAsItsLettersWithoutABox) {
 }
 
 // A missing letter would leave a gap, or the same little box for all.
+TEST_F(TextTest, KnowsWhereItsLastLineEnds) {
+    Text wrapped("wonderful warm", "", 22);
+    wrapped.setBox({wrapped.inkSize().width - 10, 0});
+    EXPECT_FLOAT_EQ(wrapped.lastLineWidth(), Text("warm", "", 22).inkSize().width);
+}
+
 TEST_F(TextTest, FindsAFontForEveryLetter) {
     std::vector<std::vector<Uint32>> seen;
     for (const char* const letter : {"A", "Ж", "Ω", "ش", "ש", "क", "ท", "快", "あ", "한", "😀", "❤️"}) {

@@ -247,6 +247,10 @@ TEST_F(Windows, TheBackKeyDoesWhatTheWindowSays) {
     engine.stage.backKey();
     pass(1.5f);
     EXPECT_EQ(question->answers, 1);
+    question->yes->setVisible(false);
+    engine.stage.backKey();
+    pass(1.5f);
+    EXPECT_EQ(question->answers, 1) << "a button that isn't there yet can't be pressed";
     question->backKeyPresses(nullptr);
     engine.stage.backKey();
     pass(1);

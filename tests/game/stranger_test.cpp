@@ -1,0 +1,17 @@
+#include "robot/stranger/visit.h"
+#include "tests/support/game.h"
+
+namespace {
+constexpr float tenMinutes = 1.0f / 6;
+
+void expectFine(const Verdict& verdict) { EXPECT_TRUE(verdict.fine) << verdict.words; }
+}  // namespace
+
+TEST(Stranger, FindsNothingWrongWithANewGame) { expectFine(visit(2, tenMinutes)); }
+
+TEST(Stranger, FindsNothingWrongFarAlongAndSignedIn) { expectFine(visit(13, tenMinutes)); }
+
+TEST(Stranger, GoesOnFromWhatWasSavedAfterEachKill) {
+    const TemporaryFolder save;
+    expectFine(visitWithKills(1, 5, save.path()));
+}
