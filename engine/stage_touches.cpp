@@ -94,6 +94,6 @@ void Stage::backKey() {
     if (state_->fade) return;
     const NodesStay stay;
     for (const auto& one : state_->listenersFromTop()) {
-        if (one->backKey && inView(one->node) && one->backKey()) return;
+        if (one->backKey && !one->held && inView(one->node) && one->backKey()) return;
     }
 }

@@ -71,11 +71,11 @@ const StandIn icons[] = {
     icon("RDEvent", {60, 170, 110}, "🎲"),
     icon("PPEvent", {120, 110, 220}, "🍽️"),
     icon("MEvent", {40, 150, 220}, "🐠"),
-    {"AllEventListScroll_IconGlow.png", {112, 112}, Disc, {255, 236, 130, 150}},
+    {"AllEventListScroll_IconGlow.png", {124, 124}, Disc, {255, 226, 110, 230}},
     {"AllEventListScroll_IconLine.png", {70, 4}, Panel, {255, 255, 255, 130}},
     {"AllEventListScroll_Exclamation.png", {32, 32}, Disc, {232, 40, 40}, "", "!", 0.8f},
     {"AllEventListScrollTimer.png", {92, 30}, Panel, {86, 190, 74}},
-    {"TRMLeagueListPanel.png", {150, 150}, Panel, {40, 30, 80, 90}},
+    {"TRMLeagueListPanel.png", {150, 150}, Panel, {60, 50, 130, 130}},
 };
 
 }  // namespace

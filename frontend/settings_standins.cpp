@@ -36,16 +36,16 @@ const StandIn settingsWindow[] = {
     {"NWSTP_CommonBTN.png", {190, 68}, Round, amber},
     character("NWSTP_MoreAppIcon.png", {46, 46}, "🎮"),
     character("NWSTP_LangIcon.png", {46, 46}, "🌐"),
-    character("NWSTP_SyncIcon.png", {56, 56}, "🔄"),
+    character("NWSTP_SyncIcon.png", {56, 56}, "🔄", 0.66f, {0.78f, 0.55f}),
     {"NWSTP_DowndBTN.png", {300, 84}, Round, {110, 185, 250, 255}},
     {"NWSTP_DowndProgress.png", {286, 70}, Panel, green},
     {"NWSTP_SocialIcon1.png", {120, 130}, Round, blue, "👍", "", 0.55f, {0.5f, 0.57f}, {{0, 0.1f}, {1, 0.9f}}},
     {"NWSTP_SocialIcon2.png", {120, 130}, Round, purple, "📷", "", 0.55f, {0.5f, 0.57f}, {{0, 0.1f}, {1, 0.9f}}},
     {"NWSTP_SocialIcon3.png", {120, 130}, Round, red, "📺", "", 0.55f, {0.5f, 0.57f}, {{0, 0.1f}, {1, 0.9f}}},
     {"NWSTP_SocialIcon4.png", {120, 130}, Round, green, "🐦", "", 0.55f, {0.5f, 0.57f}, {{0, 0.1f}, {1, 0.9f}}},
-    character("NWSTP_SupportIcon1.png", {84, 84}, "⭐"),
-    character("NWSTP_SupportIcon2.png", {84, 84}, "✉️"),
-    character("NWSTP_SupportIcon3.png", {84, 84}, "💬"),
+    character("NWSTP_SupportIcon1.png", {84, 84}, "⭐", 0.62f, {0.7f, 0.47f}),
+    character("NWSTP_SupportIcon2.png", {84, 84}, "✉️", 0.62f, {0.7f, 0.47f}),
+    character("NWSTP_SupportIcon3.png", {84, 84}, "💬", 0.62f, {0.7f, 0.47f}),
 };
 
 // Which language a number stands for is known only to the artwork and the translations.

@@ -90,7 +90,7 @@ const StandIn rules[] = {
 };
 
 const StandIn champion[] = {
-    {"TRMChampion_PopupGlow.png", {260, 260}, Disc, shine},
+    {"TRMChampion_PopupGlow.png", {320, 320}, Disc, {255, 214, 90, 190}},
     {"TRMChampion_PopupStage.png", {380, 100}, Plate, purple},
     character("TRMChampion_PopupStageGift1.png", {140, 140}, "🎁", 0.95f),
     character("TRMChampion_PopupStageGift1_0.png", {140, 140}, "✨", 0.35f, {0.82f, 0.82f}),

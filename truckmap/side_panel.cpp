@@ -6,6 +6,7 @@
 #include "foundation/windows/hub.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/sc9_sprite.h"
 #include "truckmap/ui_top_panel.h"
 
 #include <algorithm>
@@ -44,6 +45,8 @@ Vec2 SidePanel::placeOf(int popupId) {
 }
 
 SidePanel::SidePanel(UI_TopPanel& panel) {
+    const Vec2 middle = (placeOf(popup::store) + placeOf(popup::lollipops)) * 0.5f - Vec2{0, 7};
+    createSC9Sprite(this, "TRMLeagueListPanel.png", middle)->setScale9PrefSize({180, 368});
     for (const SideButton& one : buttons) {
         MSSprite* const button = createTPSprite(this, one.picture, placeOf(one.popup));
         button->setIdentity(one.identity);

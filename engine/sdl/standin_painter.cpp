@@ -38,6 +38,11 @@ void paintDisc(Paper& paper, Rect rect, Colour colour) {
     paintBody(paper, body, colour);
 }
 
+void paintGlow(Paper& paper, Rect rect, Colour colour) {
+    const float fringe = std::min(rect.size.width, rect.size.height) * 0.36f;
+    paper.blur(oval(inset(rect, fringe / 2)), colour, fringe);
+}
+
 void paintFrame(Paper& paper, Rect rect, Colour colour) {
     const float corner = std::min(rect.size.width, rect.size.height) * 0.2f;
     const Shape border = box(inset(rect, 3), corner);
@@ -115,8 +120,8 @@ void paintShape(Paper& paper, StandIn::Shape shape, Rect where, Colour colour) {
             return paper.fill(where == all ? grown(box(all), 1 / paper.density()) : box(where), colour);
         case Round:
             return paintButton(paper, where, colour);
-        case Disc:
-            return paintDisc(paper, where, colour);
+        case Disc:  // one that can be seen through is a glow
+            return colour.a < 255 ? paintGlow(paper, where, colour) : paintDisc(paper, where, colour);
         case Bunting:
             return paintBunting(paper, where, colour);
         case Counter:

@@ -33,7 +33,12 @@ StandIn tank(const char* pattern, Vec2 toWater) {
 }
 
 const StandIn rows[] = {
-    {"MEventBG.png", {1480, 1066}, Box, {40, 110, 170}},
+    {.pattern = "MEventBG.png",
+     .size = {1480, 1066},
+     .shape = Deep,
+     .colour = {60, 160, 220},
+     .emoji = "🪸 🐚 🌿",
+     .ground = {236, 208, 150}},
     layer("MEventTBackPart.png", {950, 290}, {36, 70, 110}, {{0, 0.04f}, {1, 0.72f}}, Panel),
     {"MEventTUPPart.png", {950, 290}, Nothing},
     tank("MEventOther1_1.png", {-9, -32}),

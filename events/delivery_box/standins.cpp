@@ -11,7 +11,7 @@ const StandIn rows[] = {
     {"DeliveryBE_CharacterTable.png", {270, 90}, Counter, {206, 150, 96}},
     {"DeliveryBE_Desc.png", {280, 124}, Panel, {255, 255, 255}},
     {"DeliveryBE_CollectBack.png", {140, 44}, Panel, {255, 240, 210}},
-    {"DeliveryBE_BagOpenGlow.png", {380, 300}, Blob, {255, 236, 150, 110}},
+    {"DeliveryBE_BagOpenGlow.png", {380, 300}, Disc, {255, 214, 90, 190}},
     character("Pot.skel", {240, 440}, "🏺", 0.9f, {0.5f, 0.73f}),  // it stands on its origin
     character("NSS_LSUpEffect#.png", {180, 180}, "✨"),
 };

@@ -17,13 +17,13 @@ constexpr Colour wood{170, 116, 70};
 
 // A lawn with the loop of squares on it.
 StandIn lawn() {
-    StandIn board{"RDE_PABG.png", {1480, 1066}, Box, {116, 196, 96}};
+    StandIn board{"RDE_PABG.png", {1480, 1066}, Dots, {116, 196, 96}};
     constexpr Vec2 toCorner{(1480 - 1136) / 2 - 42, (1066 - 640) / 2 - 44};
     board.marks.push_back({Pool, {{520, 390}, {456, 220}}, {150, 216, 120}});
     for (int square = 1; square <= boardSquares; ++square) {
         const Colour plain = square % 3 == 0 ? Colour{214, 170, 250} : cream;
         board.marks.push_back(
-            {Pool, {squareCentre(square) + toCorner, {84, 54}}, square % 6 == 0 ? Colour{255, 200, 60} : plain});
+            {Disc, {squareCentre(square) + toCorner, {84, 54}}, square % 6 == 0 ? Colour{255, 200, 60} : plain});
     }
     return board;
 }

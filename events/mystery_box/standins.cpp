@@ -11,7 +11,7 @@ const StandIn pictures[] = {
     character("MysteryGiftBack.png", {220, 230}, "🎁", 0.85f, {0.5f, 0.55f}),
     character("MysteryGiftTop.png", {220, 230}, "❓", 0.3f, {0.9f, 0.82f}),
     {"MysteryBoxRewBack.png", {280, 58}, Panel, {255, 240, 210}},
-    {"MysteryGift_IconRays.png", {480, 300}, Blob, {255, 236, 150, 110}},
+    {"MysteryGift_IconRays.png", {480, 480}, Disc, {255, 214, 90, 190}},
     {"MysteryGiftReward.png", {170, 240}, Panel, {255, 244, 220}},
 };
 

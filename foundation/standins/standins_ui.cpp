@@ -75,7 +75,7 @@ const StandIn giftBox[] = {
     layer("GiftLid", present, red, {{0.04f, 0.53f}, {0.92f, 0.23f}}, Panel),
     layer("GiftLidBand", present, yellow, {{0.43f, 0.54f}, {0.14f, 0.21f}}, Box),
     character("GiftBow", present, "🎀", 0.4f, {0.5f, 0.8f}),
-    {"Gift_IconRays.png", {170, 170}, Disc, {255, 236, 150, 70}},
+    {"Gift_IconRays.png", {170, 170}, Disc, {255, 214, 90, 190}},
 };
 
 const StandIn goals[] = {

@@ -18,7 +18,6 @@
 namespace {
 constexpr float minute = 60;
 constexpr float hour = 60 * minute;
-constexpr float oneRound = 20 * minute;  // from the menu back to the menu
 constexpr float splash = 2.4f;
 
 // What outlasts a launch.
@@ -53,17 +52,6 @@ void play(Stranger& stranger, Phone& phone, Diary& diary, float seconds) {
 double megabytesInUse() {
     const auto heap = mallinfo2();
     return static_cast<double>(heap.uordblks + heap.hblkhd) / 1e6;
-}
-
-// What a usual round adds. Fonts come and go, and a truck's first visit leaves its tables, so the median counts; and
-// only once the first hours have shown most screens.
-double growthPerHour(const std::vector<double>& megabytes) {
-    constexpr std::size_t settling = 4 * hour / oneRound;
-    if (megabytes.size() < 2 * settling) return 0;
-    std::vector<double> added;
-    for (std::size_t i = settling; i < megabytes.size(); ++i) added.push_back(megabytes[i] - megabytes[i - 1]);
-    std::ranges::sort(added);
-    return added[added.size() / 2] * hour / oneRound;
 }
 
 Verdict found(const Fault& fault) {
@@ -106,27 +94,29 @@ bool killAfter(pid_t game, const Diary& diary, int acts, useconds_t longer) {
 }  // namespace
 
 Verdict visit(unsigned seed, float hours) {
-    constexpr double mostGrowth = 0.2;  // the team's chat does grow
+    constexpr float oneRound = 20 * minute;  // from the menu back to the menu
+    // Fonts, customers' faces and the trucks' tables stay once they were needed: two thirds of this, after some hours.
+    constexpr double mostMegabytes = 80;
     seedRandom(seed);
     Diary diary(seed);
     Phone phone("", screenFor(seed), diary.calendar);
     Stranger stranger(phone, seed);
-    std::vector<double> megabytes;
+    double peak = 0;
     try {
         arrive(phone, seed);
         while (stage().seconds() < hours * hour) {
             stranger.goToMap();
             play(stranger, phone, diary, std::min(oneRound, hours * hour));
             stranger.goToMenu();
-            megabytes.push_back(megabytesInUse());
+            peak = std::max(peak, megabytesInUse());
+            if (peak > mostMegabytes) throw Fault(formatted("%.0f MB are in use", peak));
         }
         checkProgress(diary.career);
     } catch (const Fault& fault) {
         return found(fault);
     }
-    const double growth = growthPerHour(megabytes);
-    return {growth < mostGrowth, formatted("%.1f hours, %d acts, %.1f MB in use, %+.3f MB an hour",
-                                           stage().seconds() / hour, diary.acts.load(), megabytes.back(), growth)};
+    return {true, formatted("%.1f hours, %d acts, at most %.0f MB on the menu", stage().seconds() / hour,
+                            diary.acts.load(), peak)};
 }
 
 Verdict visitWithKills(unsigned seed, int kills, const std::string& folder) {

@@ -117,4 +117,9 @@ TEST_F(TouchTest, TheBackKeyStopsAtTheTopmostThatTakesIt) {
     EXPECT_EQ(take(), "tp");
     engine.stage.backKey();
     EXPECT_EQ(take(), "ts");
+
+    scene.holdTree();
+    scene.add(std::make_unique<Node>())->onBackKey(answer("n", false));
+    engine.stage.backKey();
+    EXPECT_EQ(take(), "n") << "who is held hears nothing";
 }

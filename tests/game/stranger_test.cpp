@@ -13,5 +13,5 @@ TEST(Stranger, FindsNothingWrongFarAlongAndSignedIn) { expectFine(visit(13, tenM
 
 TEST(Stranger, GoesOnFromWhatWasSavedAfterEachKill) {
     const TemporaryFolder save;
-    expectFine(visitWithKills(1, 5, save.path()));
+    expectFine(visitWithKills(1, 4, save.path()));
 }

@@ -6,6 +6,7 @@
 #include "game/connect.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "trucks/all_trucks.h"
+#include "trucks/kitchen/station.h"
 
 KitchenGame::KitchenGame() {
     connectGame();
@@ -31,6 +32,13 @@ void KitchenGame::open(std::unique_ptr<Scene> scene) {
 
 void KitchenGame::everybodyWants(const std::vector<int>& dishes) {
     for (std::size_t i = 0; i < CustOrder.size(); ++i) CustOrder[i] = {dishes[i % dishes.size()]};
+}
+
+void KitchenGame::use(const std::vector<int>& stations, float seconds) {
+    for (const int id : stations) {
+        tap(station(id));
+        pass(seconds);
+    }
 }
 
 bool KitchenGame::chefWorksUntil(const std::function<bool()>& done, float seconds) {

@@ -10,6 +10,8 @@
 // A truck's kitchen with the level running in it, and a chef who plays it by taps.
 class KitchenGame : public GameTest {
 protected:
+    static constexpr int allUpgrades = 9;  // as an item level
+
     KitchenGame();
 
     // Nothing is explained unless `lessons` are wanted.
@@ -17,10 +19,13 @@ protected:
     void open(std::unique_ptr<Scene> scene);
     // All customers want these dishes, one each.
     void everybodyWants(const std::vector<int>& dishes);
+    // Taps these stations one after the other, and lets so many seconds pass after each.
+    void use(const std::vector<int>& stations, float seconds = 0.6f);
     // The chef works until this holds, or the seconds are over.
     bool chefWorksUntil(const std::function<bool()>& done, float seconds);
 
     Kitchen& kitchen() const { return *kitchen_; }
+    Station& station(int id) const { return *kitchen_->station(id); }
     int served() const;
 
     std::optional<Chef> chef;

@@ -9,16 +9,7 @@
 #include <algorithm>
 
 // What is poured: a drink from a jug, soup over meat, chocolate into moulds.
-class Pouring : public KitchenGame {
-protected:
-    Station& station(int id) const { return *kitchen().station(id); }
-    void use(const std::vector<int>& ids, float seconds = 0.6f) {
-        for (const int id : ids) {
-            tap(station(id));
-            pass(seconds);
-        }
-    }
-};
+using Pouring = KitchenGame;
 
 TEST_F(Pouring, AGlassUnderTheJugIsSeenButNotYetServed) {
     using namespace eid;

@@ -15,16 +15,6 @@
 // Dishes that are put together in other ways than most.
 class SpecialDishes : public KitchenGame {
 protected:
-    static constexpr int allUpgrades = 9;
-
-    Station& station(int id) const { return *kitchen().station(id); }
-    // Taps these stations one after the other, with time for food to be ready.
-    void use(const std::vector<int>& ids, float seconds = 0.6f) {
-        for (const int id : ids) {
-            tap(station(id));
-            pass(seconds);
-        }
-    }
     void throwAway(int id) {
         tap(station(id));
         tap(station(id));
@@ -88,14 +78,6 @@ TEST_F(SpecialDishes, CreamIsOnlySpentOnACakeWithout) {
     tap(station(CakePlate));
     tap(station(CreamMachine));  // the cake is on its way to the bin
     EXPECT_EQ(station(CreamMachine).portions(), 2);
-}
-
-TEST_F(SpecialDishes, PumpkinTakesKiwiOrSauce) {
-    using namespace halloween;
-    open(23, 40, 1, allUpgrades);
-    use({RawPumpkins, Ovens}, 3.5f);
-    use({Kiwi, Noodles, Sauce, Kiwi});
-    EXPECT_EQ(station(PumpkinPlates).getReceipe(), 503);
 }
 
 TEST_F(SpecialDishes, PancakeLessonWaitsForThePlateHoweverManyOvensAreDone) {

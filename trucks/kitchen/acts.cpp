@@ -4,6 +4,7 @@
 #include "engine/random.h"
 #include "foundation/effects/kv_sound_action.h"
 #include "foundation/effects/motions.h"
+#include "foundation/effects/sound.h"
 #include "foundation/windows/ms_sprite.h"
 
 #include <cmath>
@@ -33,6 +34,16 @@ private:
     float turned_ = 0;
     float turn_;
 };
+
+Motion upAndDown(Vec2 at, float height, float up, float down) {
+    return seq(moveTo(at + Vec2{0, height}, up), moveTo(at, down));
+}
+
+Motion withParticles(std::function<void(Particles&)> change) {
+    return callWith([change = std::move(change)](Node& node) {
+        if (auto* const particles = dynamic_cast<Particles*>(&node)) change(*particles);
+    });
+}
 }  // namespace
 
 Act grow(float seconds) {
@@ -43,8 +54,30 @@ Act pop(float seconds) {
     return [=](const Cue& c) { return seq(sized(0, 0), scaleTo(c.scale, seconds).eased(Ease::BackOut)); };
 }
 
+Act overshoot(float scale, float up, float down) {
+    return [=](const Cue& c) { return seq(sized(0, 0), scaleTo(scale * c.scale, up), scaleTo(c.scale, down)); };
+}
+
+Motion springUp() {
+    return seq(sized(0, 0), scaleTo(0.8f, 1.2f, 0.15f), scaleTo(1.2f, 0.8f, 0.15f), scaleTo(1, 0.15f));
+}
+
 Act drop(float height, float seconds) {
     return [=](const Cue& c) { return seq(place(c.at + Vec2{0, height}), moveTo(c.at, seconds)); };
+}
+
+Act leap() {
+    return [](const Cue& c) { return seq(place(c.at - Vec2{0, 20}), jumpTo(c.at, 30, 0.2f)); };
+}
+
+Motion turnFrom(float degrees, float seconds) { return seq(rotateTo(degrees, 0), rotateTo(0, seconds)); }
+
+Act slidIn(Vec2 from, float degrees, float seconds, float scale) {
+    return [=](const Cue& c) {
+        const Motion slide = both(seq(place(c.at + from), moveTo(c.at, seconds)), turnFrom(degrees, seconds));
+        if (scale == 1) return slide;  // its scale is left to other acts
+        return both(slide, seq(sized(scale * c.scale, scale * c.scale), scaleTo(c.scale, seconds)));
+    };
 }
 
 Act rock(float height, float degrees, float seconds) {
@@ -55,26 +88,12 @@ Act rock(float height, float degrees, float seconds) {
 }
 
 Act tossed(float height, float growing, float up, float down) {
+    return [=](const Cue& c) { return both(grow(growing)(c), upAndDown(c.at, height, up, down)); };
+}
+
+Act bounce(float seconds, float peak, float height) {
     return [=](const Cue& c) {
-        return both(grow(growing)(c), seq(moveTo(c.at + Vec2{0, height}, up), moveTo(c.at, down)));
-    };
-}
-
-Act overshoot(float scale, float up, float down) {
-    return [=](const Cue& c) { return seq(sized(0, 0), scaleTo(scale * c.scale, up), scaleTo(c.scale, down)); };
-}
-
-Motion turnFrom(float degrees, float seconds) { return seq(rotateTo(degrees, 0), rotateTo(0, seconds)); }
-
-Act slidIn(Vec2 from, float degrees, float seconds) {
-    return
-        [=](const Cue& c) { return both(seq(place(c.at + from), moveTo(c.at, seconds)), turnFrom(degrees, seconds)); };
-}
-
-Act bounce(float seconds, float peak) {
-    return [=](const Cue& c) {
-        return seq(sized(0, 0), both(moveTo(c.at + Vec2{0, 30}, seconds), scaleTo(peak * c.scale, seconds)),
-                   both(moveTo(c.at, seconds), scaleTo(c.scale, seconds)));
+        return both(overshoot(peak, seconds, seconds)(c), upAndDown(c.at, height, seconds, seconds));
     };
 }
 
@@ -85,44 +104,25 @@ Act deepFried(float height, float shrunk, float seconds) {
     };
 }
 
-Act glow(int dim, int bright, float seconds) { return forever(seq(fadeTo(dim, seconds), fadeTo(bright, seconds))); }
-
 Act jiggle(float points, float seconds, float degrees) {
     return [=](const Cue& c) {
         return forever(step(seconds, [=] { return std::make_shared<Stray>(seconds, c.at, points, degrees); }));
     };
 }
 
-Act throb(float width, float height, float seconds) {
-    return forever(squash({{width, height, seconds}, {1, 1, seconds}}));
+Act afloat() {
+    const Motion away = callWith([](Node& node) {
+        node.run(moveBy({randomBetween(-2, 2), randomBetween(-5, 5)}, 0.5f).eased(Ease::SineInOut));
+    });
+    return [=](const Cue& c) { return forever(seq(away, wait(0.5f), moveTo(c.at, 0.5f).eased(Ease::SineInOut))); };
 }
 
 Act sway(float from, float to, float seconds) { return forever(seq(rotateTo(from, seconds), rotateTo(to, seconds))); }
 
 Act spin(float seconds) { return forever(rotateBy(360, seconds)); }
 
-Act alternate(std::string picture, std::string other, float seconds) {
-    return forever(seq(showing(std::move(picture)), wait(seconds), showing(std::move(other)), wait(seconds)));
-}
-
-Act sizzle(float by) {
-    return [=](const Cue& c) {
-        const auto swell = [=](Node& food) { food.run(scaleTo(c.scale + randomBetween(-by, by), 0.1f)); };
-        return forever(seq(callWith(swell), wait(0.1f)));
-    };
-}
-
-Act flicker() {
-    return [](const Cue&) {
-        const auto beat = [] { return randomBetween(0.2f, 0.4f); };
-        return both(forever(seq(rotateTo(-4, beat()), rotateTo(0, beat()), rotateTo(4, beat()), rotateTo(0, beat()))),
-                    forever(seq(scaleTo(0.95f, 1.1f, beat()), scaleTo(1, beat()), scaleTo(0.95f, 0.9f, beat()),
-                                scaleTo(1, beat()))));
-    };
-}
-
-Act smoulder() {
-    return forever(seq(wait(0.25f), callWith([](Node& embers) { embers.run(fadeTo(randomInt(0, 255), 0.25f)); })));
+Act throb(float width, float height, float seconds) {
+    return forever(squash({{width, height, seconds}, {1, 1, seconds}}));
 }
 
 Act quiver(float scale, float least, float most) {
@@ -132,42 +132,49 @@ Act quiver(float scale, float least, float most) {
     };
 }
 
-Act inTheWind(float gust, float breeze) {
-    return [=](const Cue&) {
-        const float seconds = randomBetween(0.5f, 1.5f);
-        return swingOut(gust, 0, breeze, seconds, seconds);
-    };
-}
-
-Motion swingOut(float gust, float back, float breeze, float gustSeconds, float breezeSeconds) {
-    const auto turn = [](float degrees, float seconds) { return rotateTo(degrees, seconds).eased(Ease::SineInOut); };
-    return forever(seq(turn(gust, gustSeconds), turn(back, gustSeconds),
-                       repeat(randomInt(2, 4), seq(turn(breeze, breezeSeconds), turn(0, breezeSeconds)))));
-}
-
-Act sailing(float x, float seconds, float apart) {
+Act sizzle(float by) {
     return [=](const Cue& c) {
-        return forever(seq(place(c.at), wait(apart * static_cast<float>(c.number)), moveTo({x, c.at.y}, seconds)));
+        const auto swell = [=](Node& food) { food.run(scaleTo(c.scale + randomBetween(-by, by), 0.1f)); };
+        return forever(seq(callWith(swell), wait(0.1f)));
     };
 }
 
-Act then(Act first, Act second) {
-    return [=](const Cue& c) { return seq(first(c), second(c)); };
-}
-
-Act later(float part, Act act) {
-    return [=](const Cue& c) { return seq(wait(part * c.seconds), act(c)); };
-}
-
-Act emitsFrom(float part) {
-    const Motion start = callWith([](Node& node) {
-        if (auto* const particles = dynamic_cast<Particles*>(&node)) particles->start();
+Act spit(float least, float most) {
+    return restless(0.2f, [=](float seconds) {
+        const float width = randomBetween(least, most);
+        return scaleTo(width, randomBetween(least, most), seconds);
     });
-    return [=](const Cue& c) { return seq(stopEmitting(), wait(part * c.seconds), start); };
 }
 
-Act sounding(std::string file, float from, float to) {
-    return later(from, [=](const Cue& c) { return KvSoundAction::create(file, (to - from) * c.seconds); });
+Act glow(int dim, int bright, float seconds) { return forever(seq(fadeTo(dim, seconds), fadeTo(bright, seconds))); }
+
+Act smoulder(int dimmest) {
+    return restless(0.25f, [=](float seconds) { return fadeTo(randomInt(dimmest, 255), seconds); });
+}
+
+Act alternate(std::string picture, std::string other, float seconds) {
+    return forever(seq(showing(std::move(picture)), wait(seconds), showing(std::move(other)), wait(seconds)));
+}
+
+Motion restless(float seconds, std::function<Motion(float seconds)> next) {
+    return forever(seq(wait(seconds), callWith([=](Node& node) { node.run(next(seconds)); })));
+}
+
+Act later(float from, Act act) {
+    return [=](const Cue& c) { return seq(wait(from * c.seconds), act(c)); };
+}
+
+Act swell(float scale, float from, float to) {
+    return then(sized(scale, scale),
+                later(from, [=](const Cue& c) { return scaleTo(c.scale, (to - from) * c.seconds); }));
+}
+
+Act fading(int opacity, float from, float to) {
+    return later(from, [=](const Cue& c) { return fadeTo(opacity, (to - from) * c.seconds); });
+}
+
+Act fillUp() {
+    return [](const Cue& c) { return seq(sized(0.4f, 0.2f), scaleTo(c.scale, c.seconds)); };
 }
 
 Act pour(float from, float to) {
@@ -178,6 +185,18 @@ Act pour(float from, float to) {
     };
 }
 
+Act emitsFrom(float from) {
+    return then(stopEmitting(), later(from, withParticles([](Particles& particles) { particles.start(); })));
+}
+
+Act sounding(std::string file, float from, float to) {
+    return later(from, [=](const Cue& c) { return KvSoundAction::create(file, (to - from) * c.seconds); });
+}
+
+Motion wobble(float seconds, float by) {
+    return squash({{1 - by, 1 + by, seconds}, {1 + by, 1 - by, seconds}, {1, 1, seconds}});
+}
+
 Act boil() {
     return [](const Cue& c) {
         const int beats = static_cast<int>(c.seconds / 0.3f) - 2;
@@ -186,13 +205,22 @@ Act boil() {
     };
 }
 
-Act boiled() { return squash({{1.15f, 0.85f, 0.1f}, {0.85f, 1.15f, 0.1f}, {1, 1, 0.1f}}); }
+Motion boiled() { return wobble(0.1f, -0.15f); }
 
-Motion springy(float by, float seconds) {
-    return squash({{1 - by, 1 + by, seconds}, {1 + by, 1 - by, seconds}, {1, 1, seconds}});
+Act swirl(std::vector<Vec2> way) {
+    return [way = std::move(way)](const Cue& c) {
+        const float tenth = 0.1f * c.seconds;
+        const Motion tilt = seq(rotateTo(-10, tenth), wait(tenth / 4), rotateTo(10, tenth), wait(tenth / 4));
+        return seq(moveTo(way.front(), tenth), repeat(3, both(splineTo(way, 2.5f * tenth, 1), tilt)),
+                   swingTo(c.at, 0, tenth));
+    };
 }
 
-Motion wobble(float seconds) { return springy(0.2f, seconds); }
+Act then(Act first, Act second) {
+    return [=](const Cue& c) { return seq(first(c), second(c)); };
+}
+
+Motion swingTo(Vec2 at, float degrees, float seconds) { return both(moveTo(at, seconds), rotateTo(degrees, seconds)); }
 
 Motion sized(float width, float height) {
     return callWith([=](Node& node) { node.setScale(width, height); });
@@ -202,34 +230,40 @@ Motion faded(int opacity) {
     return callWith([=](Node& node) { node.setOpacity(opacity); });
 }
 
-Motion showing(std::string picture) {
-    return callWith([=](Node& node) {
-        if (auto* const sprite = dynamic_cast<Sprite*>(&node)) sprite->setPicture(getSpriteFrame(picture));
-    });
+Motion pivot(Vec2 anchor) {
+    return callWith([=](Node& node) { node.setAnchor(anchor); });
 }
 
-Motion stopEmitting() {
-    return callWith([](Node& node) {
-        if (auto* const particles = dynamic_cast<Particles*>(&node)) particles->stop();
-    });
+Motion byItsCorner() {
+    return callWith([](Node& node) { node.setIgnoresAnchor(true); });
+}
+
+Act atHeight(float y) {
+    return [=](const Cue& c) { return place({c.at.x, y}); };
 }
 
 Motion atDepth(int z) {
     return callWith([=](Node& node) { node.setZ(z); });
 }
 
-Motion emitting(float timesAsMany) {
+Motion showing(std::string picture) {
     return callWith([=](Node& node) {
-        if (auto* const particles = dynamic_cast<Particles*>(&node)) particles->setDensity(timesAsMany);
+        if (auto* const sprite = dynamic_cast<Sprite*>(&node)) sprite->setPicture(getSpriteFrame(picture));
     });
+}
+
+Motion heard(std::string file) {
+    return call([=] { playSound(file, false); });
+}
+
+Motion stopEmitting() {
+    return withParticles([](Particles& particles) { particles.stop(); });
+}
+
+Motion emitting(float timesAsMany) {
+    return withParticles([=](Particles& particles) { particles.setDensity(timesAsMany); });
 }
 
 Motion emittingWithin(Vec2 spread) {
-    return callWith([=](Node& node) {
-        if (auto* const particles = dynamic_cast<Particles*>(&node)) particles->setSpread(spread);
-    });
-}
-
-Motion pivot(Vec2 anchor) {
-    return callWith([=](Node& node) { node.setAnchor(anchor); });
+    return withParticles([=](Particles& particles) { particles.setSpread(spread); });
 }

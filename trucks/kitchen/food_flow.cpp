@@ -74,6 +74,7 @@ void Kitchen::startClock(Station& station, const Station& maker, std::function<v
 void Kitchen::cooked(Station& station, bool byTap) {
     const Row& row = station.row();
     station.setIsBusy(false);
+    playSound(row.ending, false);
     if (row.kind == Kind::Machine) {
         cookingEnded(station);
         ShiftItemToPlate(station);
@@ -99,7 +100,6 @@ void Kitchen::cooked(Station& station, bool byTap) {
 void Kitchen::burnt(Station& station) {
     station.setIsBurned(true);
     station.enter(Phase::Burnt);
-    foodBurnt(station);
     checkRestriction(Goal::NoBurning, station, 0.2f);
 }
 

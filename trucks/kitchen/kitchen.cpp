@@ -30,7 +30,7 @@ std::vector<std::string> soundsOf(const Plan& plan) {
     std::vector<std::string> sounds = {plan.thrown};
     for (const Line* const line : plan.lines) {
         for (const Row& row : line->rows)
-            sounds.insert(sounds.end(), {row.starting, row.working, row.adding, row.emptied});
+            sounds.insert(sounds.end(), {row.starting, row.working, row.ending, row.adding, row.emptied});
     }
     std::erase(sounds, "");
     return sounds;

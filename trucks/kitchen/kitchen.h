@@ -46,7 +46,6 @@ protected:
     // takes. A holder that is filled on its own clock counts as cooking.
     virtual void cookingStarted(Station&, float /*seconds*/) {}
     virtual void cookingEnded(Station&) {}
-    virtual void foodBurnt(Station&) {}
     virtual void foodLanded(Station& /*target*/, const Station& /*from*/) {}
     virtual void stationCleared(Station&) {}
 

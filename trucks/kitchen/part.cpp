@@ -33,6 +33,8 @@ Part Part::cutOut(std::string shape, Vec2 where, float threshold) const {
     return set(set(*this, &Part::stencil, Stencil{shape, where, threshold, true}), &Part::from, From::Point);
 }
 
+Part Part::within(std::string shape, Vec2 by) const { return cutTo(std::move(shape), {}, 0.1f).centred(by); }
+
 Part Part::around(Vec2 pivotAnchor) const { return set(*this, &Part::anchor, pivotAnchor); }
 
 Part Part::scaled(float by) const { return set(*this, &Part::scale, by); }
@@ -79,6 +81,10 @@ Part portion(std::string picture, int first, int last, int portions) {
     return set(part(std::move(picture), first, last, Seen::Portion), &Part::portion, portions);
 }
 
+Part stocked(std::string picture, int number, int nth, float apart) {
+    return portion(std::move(picture), number, number, nth).late(apart * static_cast<float>(nth - 1));
+}
+
 Part steam(std::string file, Vec2 at, float scale) {
     return part(std::move(file), Seen::Steaming).pinnedAt(at).scaled(scale);
 }
@@ -98,4 +104,15 @@ Part decor(std::string picture, Vec2 at, int z) { return decor(std::move(picture
 
 Part decor(std::string picture, int first, int last, Vec2 at, int z) {
     return part(std::move(picture), first, last).pinnedAt(at).atZ(z);
+}
+
+std::string withLook(std::string picture, const std::string& look) {
+    if (const std::size_t at = picture.find('#'); at != std::string::npos) picture.replace(at, 1, look);
+    return picture;
+}
+
+std::string withNumber(std::string picture, int number) {
+    if (const std::size_t at = picture.find("%d"); at != std::string::npos)
+        picture.replace(at, 2, std::to_string(number));
+    return picture;
 }

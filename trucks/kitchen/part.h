@@ -87,6 +87,8 @@ struct Part {
     // there. With centred() after it, `where` counts from the station's middle.
     Part cutTo(std::string shape, Vec2 where, float threshold = 0.7f) const;
     Part cutOut(std::string shape, Vec2 where, float threshold = 0.7f) const;
+    // Bubbles in oil, sparks over embers: seen only where that picture, on the station's middle, isn't quite clear.
+    Part within(std::string shape, Vec2 by = {}) const;
 
     Part around(Vec2 pivotAnchor) const;
     Part scaled(float) const;
@@ -116,6 +118,7 @@ struct Part {
     // It appears after so many seconds, and each further picture that much later than the one before.
     Part late(float seconds, float each = 0) const;
 
+    bool isNumbered() const { return picture.find("%d") != std::string::npos; }
     bool isParticles() const { return picture.ends_with(".plist"); }
     bool liesWith(Layers onHolder) const { return (onHolder & layers) == layers && !(onHolder & without); }
 };
@@ -131,6 +134,8 @@ Part food(std::string picture, int number, Layers);
 Part food(std::string picture, int first, int last, Layers);
 // Lies in a stock while at least so many portions are left.
 Part portion(std::string picture, int first, int last, int portions);
+// The `nth` portion of a stock, from 1, in one picture. They arrive so many seconds apart.
+Part stocked(std::string picture, int number, int nth, float apart);
 // Over a cooker. The game's own files are "DHCommonSteam.plist", "DHCommonSteamBurn.plist", "CMNSteam.plist" and
 // "CMNBurn.plist".
 Part steam(std::string file, Vec2 at, float scale = 1);
@@ -140,3 +145,7 @@ Part lid(std::string picture, int number, float degrees = 40);
 // Of the scenery: its middle lies at `at`.
 Part decor(std::string picture, Vec2 at, int z = 0);
 Part decor(std::string picture, int first, int last, Vec2 at, int z = 0);
+
+// The name of a picture with the look in place of its #, or with the number in place of its %d.
+std::string withLook(std::string picture, const std::string& look);
+std::string withNumber(std::string picture, int number);

@@ -42,11 +42,6 @@ Node* clipFor(const Part& part, Node& parent, const std::string& look) {
 }
 }  // namespace
 
-std::string withLook(std::string picture, const std::string& look) {
-    if (const std::size_t at = picture.find('#'); at != std::string::npos) picture.replace(at, 1, look);
-    return picture;
-}
-
 Motion together(const std::vector<Act>& acts, const Cue& cue) {
     std::vector<Motion> motions;
     for (const Act& act : acts) motions.push_back(act(cue));
@@ -66,7 +61,7 @@ Piece::Piece(const Part& part, int number, const Mount& mount, Node* carrier)
     : part_(&part), number_(number), name_(withLook(part.picture, mount.look)), spot_(part.at) {
     if (part.frameSeconds > 0)
         frames_ = forever(play(pictures().animation(name_, part.first, part.last, part.frameSeconds)));
-    if (const std::size_t at = name_.find("%d"); at != std::string::npos) name_.replace(at, 2, std::to_string(number));
+    name_ = withNumber(name_, number);
 
     const bool inKitchen = part.from == Part::From::Kitchen || part.from == Part::From::Place;
     Node* parent = inKitchen ? &mount.kitchen : carrier ? carrier : &mount.station;

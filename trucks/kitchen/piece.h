@@ -54,7 +54,5 @@ private:
 
 // Hangs up all pictures of a part.
 void addPieces(std::vector<Piece>&, const Part&, const Mount&);
-// The name of a picture with the look in place of its #.
-std::string withLook(std::string picture, const std::string& look);
 // All these acts side by side.
 Motion together(const std::vector<Act>&, const Cue&);

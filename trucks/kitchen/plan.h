@@ -7,7 +7,8 @@
 #include <vector>
 
 // The words in which a truck describes its kitchen. A truck's tables are made of them, Kitchen brings them to life, and
-// planFaults (plan_check.h) tells what is wrong with them. Pictures are written in the words of part.h.
+// planFaults (plan_check.h) tells what is wrong with them. Pictures are written in the words of part.h and
+// acts.h; rows.h and lessons.h have short ways to write the rest.
 // Stations are named by their identities; a row of stations by the identity of its first place.
 
 // An item of the truck's configuration. A truck names its own:
@@ -98,7 +99,8 @@ struct Hop {
     float height = 0;
     std::vector<int> stay = {};  // the numbers of those that stay down; so does one without a number
     bool squashes = false;
-    float bowl = 0;  // how high the station itself hops with them
+    float bowl = 0;     // how high the station itself hops with them
+    float wobbles = 0;  // by what part of its size it wobbles, whether they hop or not
 };
 
 // A row of stations of one kind.
@@ -148,9 +150,15 @@ struct Row {
 
     std::string starting = {};  // the sound of its start: a door, a switch
     std::string working = {};   // the sound of cooking, for as long as it lasts
+    std::string ending = {};    // the sound of its end: a door that opens
     std::string adding = {};    // the sound of food landing on a holder
     std::string emptied = {};   // the sound of a holder that was served or thrown away, or of a portion taken
 };
+
+// What replaces the # in the pictures of this place of the row.
+inline std::string lookAt(const Row& row, std::size_t place) {
+    return row.places[place].look.empty() ? std::to_string(place + 1) : row.places[place].look;
+}
 
 // What a dish brings to the kitchen, once the player owns it. Things of one z lie in this order: under, rows, over.
 struct Line {

@@ -100,11 +100,12 @@ private:
         only(row.burns, row.kind == Kind::Cooker, "burns");
         only(!row.needsRoom, row.kind == Kind::Machine, "needsRoom");
         only(row.halfTimeToLearn || !row.starting.empty(), works(row), "halfTimeToLearn or starting");
+        only(!row.ending.empty(), works(row) && row.reach != Reach::Each, "ending");
         only(!row.shakes.empty(), works(row) || row.places.front().ring, "shakes");
         only(!row.working.empty(), works(row) || source, "working");
         only(row.stock != Stock::Endless, row.kind == Kind::Topping, "stock");
         only(row.holds, isStock(row), "holds");
-        only(row.hop.seconds > 0, source || row.kind == Kind::Topping, "hop");
+        only(row.hop.seconds > 0 || row.hop.wobbles > 0, source || row.kind == Kind::Topping, "hop");
         only(!row.recipes.empty() || !row.throwable, holder, "recipes or throwable");
         only(row.hiddenWhenEmpty, holder || row.stock == Stock::Delivered || row.kind == Kind::Cooker,
              "hiddenWhenEmpty");
@@ -161,23 +162,19 @@ private:
         std::set<std::string> pictures;
         std::set<int> numbers;
         for (const Part& part : row.parts) {
-            const std::size_t digits = part.picture.find("%d");
-            const bool numbered = digits != std::string::npos;
-            expect(numbered || part.last == 0, part.picture + " has no %d for its numbers");
+            expect(part.isNumbered() || part.last == 0, part.picture + " has no %d for its numbers");
             expect(part.carrier.empty() || pictures.contains(part.carrier), part.carrier + " isn't there to carry");
             expect(part.seen != Seen::Food || (row.kind == Kind::Holder && part.layers),
                    part.picture + " is no holder's food");
             expect(part.seen != Seen::Portion || isStock(row), part.picture + " is no stock's portion");
             for (int number = part.first; number <= part.last; ++number) {
-                pictures.insert(numbered ? std::string(part.picture).replace(digits, 2, std::to_string(number))
-                                         : part.picture);
+                pictures.insert(withNumber(part.picture, number));
                 numbers.insert(number);
             }
         }
         for (const int number : row.hop.stay)
             expect(numbers.contains(number), formatted("no picture %d to stay down", number));
-        const auto loose = [](const Part& part) { return part.picture.find("%d") != std::string::npos; };
-        expect(row.hop.seconds <= 0 || row.hop.bowl > 0 || std::ranges::any_of(row.parts, loose),
+        expect(row.hop.seconds <= 0 || row.hop.bowl > 0 || std::ranges::any_of(row.parts, &Part::isNumbered),
                "no numbered picture to hop");
     }
 

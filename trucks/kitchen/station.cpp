@@ -35,7 +35,7 @@ Station::Station(const Row& row, int index) : row_(row), usable_(placeUsable(row
     if (!usable_) setOpacity(0);
 }
 
-std::string Station::look() const { return home().look.empty() ? std::to_string(getIndex() + 1) : home().look; }
+std::string Station::look() const { return lookAt(row_, static_cast<std::size_t>(getIndex())); }
 
 void Station::dress(Node& kitchen) {
     const Mount mount{*this, kitchen, home().at, look()};
@@ -185,11 +185,12 @@ void Station::setPortions(int portions, float delay) {
 
 void Station::hop() {
     const Hop& how = row_.hop;
+    if (how.wobbles > 0) run(wobble(0.15f, how.wobbles));
     if (how.seconds <= 0) return;
     if (how.bowl > 0) run(jumpTo(home().at, how.bowl, how.seconds));
     float delay = 0;
     for (Piece& piece : pieces_) {
-        const bool loose = piece.node().parent() == this && piece.part().picture.find("%d") != std::string::npos;
+        const bool loose = piece.node().parent() == this && piece.part().isNumbered();
         if (!piece.shown() || !loose || std::ranges::count(how.stay, piece.number())) continue;
         piece.hop(how, delay);
         delay += how.step;

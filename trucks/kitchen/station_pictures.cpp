@@ -1,7 +1,5 @@
 #include "trucks/kitchen/station_pictures.h"
 
-#include "trucks/kitchen/piece.h"
-
 #include <algorithm>
 #include <bit>
 #include <set>
@@ -10,11 +8,8 @@ namespace {
 
 std::vector<std::string> picturesOf(const Part& part, const std::string& look) {
     std::vector<std::string> names;
-    for (int number = part.first; number <= part.last; ++number) {
-        std::string& name = names.emplace_back(withLook(part.picture, look));
-        if (const std::size_t at = name.find("%d"); at != std::string::npos)
-            name.replace(at, 2, std::to_string(number));
-    }
+    for (int number = part.first; number <= part.last; ++number)
+        names.push_back(withNumber(withLook(part.picture, look), number));
     return names;
 }
 
@@ -42,10 +37,6 @@ StationPicture placed(const Part& part, const DrawnRow& drawn, std::size_t place
 }
 
 }  // namespace
-
-std::string lookAt(const Row& row, std::size_t place) {
-    return row.places[place].look.empty() ? std::to_string(place + 1) : row.places[place].look;
-}
 
 std::vector<StationPicture> picturesOn(const DrawnRow& drawn, std::size_t place) {
     std::vector<StationPicture> pictures;

@@ -15,8 +15,6 @@ struct StationPicture {
     Marks marks = {};  // in the station's points
 };
 
-// What replaces the # in the pictures of this place.
-std::string lookAt(const Row&, std::size_t place);
 std::vector<StationPicture> picturesOn(const DrawnRow&, std::size_t place);
 
 // A picture that has several places on its holder is drawn for the last of them.

@@ -1,6 +1,7 @@
 #include "trucks/t01_winter/stations.h"
 
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace winter {
@@ -29,8 +30,6 @@ Part shell(int number, float side) {
     });
 }
 
-Motion spread(const Cue& c) { return seq(sized(0, 0), wait(0.07f * c.seconds), scaleTo(1, 0.13f * c.seconds)); }
-
 // The ladle stirs, rises, waits while it pours, and comes back.
 Motion ladle(const Cue& c) {
     const float beat = 0.1f * c.seconds;
@@ -50,26 +49,31 @@ Part saucer(int place, Vec2 at, float scale) {
 
 // An egg into the pan and onto the plate, then these toppings, then to the customer.
 std::vector<Step> eggWith(std::vector<int> toppings, const char* says = nullptr) {
-    std::vector<Step> steps = {{.station = Tray, .customer = 3}, {.form = Step::Form::Unseen, .station = Pans}, {.station = Pans}};
-    if (says) steps[0] = {.form = Step::Form::Wish, .station = Tray, .says = says, .customer = 3, .bubble = 3};
+    std::vector<Step> steps = {{.station = Tray, .customer = 3}, {.form = Step::Form::Unseen, .station = Pans},
+                               {.station = Pans}};
+    if (says) steps[0] = wish(Tray, 3, says);
     for (const int topping : toppings) steps.push_back({.station = topping});
     return steps + Step{.station = Plates};
 }
 }  // namespace
 
 const Line eggs = {502, {
-    source({Tray, {341, 75}, 1, 10}, "T0EggRaw", 11, Pans, {.step = 0.01f, .seconds = 0.2f, .height = 20, .squashes = true}),
+    source({Tray, {341, 75}, 1, 10}, "T0EggRaw", 11, Pans,
+           {.step = 0.01f, .seconds = 0.2f, .height = 20, .squashes = true}),
     bowl({Sausages, {535, 59}, 1, 10}, "T0EggSausage", 8, item::sausage, {.adds = sausage, .needs = egg | salad}),
-    simmering(bowl({Salad, {700, 75}, 1, 10}, "T0EggGreenSauce", 5, item::salad, {.adds = salad, .needs = egg, .without = beans}),
+    simmering(bowl({Salad, {700, 75}, 1, 10}, "T0EggGreenSauce", 5, item::salad,
+                   {.adds = salad, .needs = egg, .without = beans}),
               {frames("T0EggGSauceAnim%d.png", 9, 0.1f).movedBy({11, 48}), part("T0EggGreenSauce%d.png", 3, 5)}),
-    simmering(bowl({Beans, {858, 72}, 1, 10}, "T0EggBean", 7, item::beans, {.adds = beans, .needs = egg, .without = salad}),
-              {part("T0EggBean%d.png", 2), frames("T0EggBeanAnim%d.png", 17, 0.1f).movedBy({23, 47}), part("T0EggBean%d.png", 4, 7)}),
+    simmering(bowl({Beans, {858, 72}, 1, 10}, "T0EggBean", 7, item::beans,
+                   {.adds = beans, .needs = egg, .without = salad}),
+              {part("T0EggBean%d.png", 2), frames("T0EggBeanAnim%d.png", 17, 0.1f).movedBy({23, 47}),
+               part("T0EggBean%d.png", 4, 7)}),
     bowl({Spinach, {1022, 65}, 1, 10}, "T0EggSpinach", 26, item::spinach, {.adds = spinach, .needs = egg | beans}),
     {.kind = Kind::Cooker, .picture = "T0EggPan#_1.png",
      .places = {{Pans, {412, 190}, 1, 7, {344, 182}, "1"}, {Pans + 1, {579, 193}, 1, 6, {524, 177}, "2"},
                 {Pans + 2, {436, 306}, 0.85f, 5, {381, 305}, "1"}, {Pans + 3, {578, 308}, 0.85f, 4, {538, 305}, "2"}},
      .parts = {frames("T0EggRawAnim%d.png", 9, 0.1f, Seen::Raw).movedBy({54, 68})
-                   .doing(spread, sounding("prawn steam_7_new year party.mp3", 0.07f)),
+                   .doing(swell(0, 0.07f, 0.2f), sounding("prawn steam_7_new year party.mp3", 0.07f)),
                frames("T0EggReadyAnim%d.png", 8, 0.1f, Seen::Cooked).movedBy({54, 68}),
                part("T0EggPanItem%d.png", 3, Seen::Burnt), shell(1, -1), shell(2, 1),
                part("T0EggPanEgg%d.png", 3, Seen::Working).pinnedAt({102, 112}).doing(pour(0.02f, 0.12f)),
@@ -105,8 +109,8 @@ const Line juice = {501, {
      .places = {{Glasses, {140, 161}, 1, 7}, {Glasses + 1, {178, 230}, 0.95f, 6}, {Glasses + 2, {215, 296}, 0.9f, 5}},
      .parts = {part("T0DrinkGlass%d.png", 2).movedBy({-33, -13}).atZ(-1),
                saucer(0, {154, 181}, 1), saucer(1, {191, 250}, 0.95f), saucer(2, {227, 314}, 0.9f)},
-     .anchor = {0.5f, 0}, .item = item::juiceBowl, .recipes = {{drink, 501}}, .throwable = false, .hiddenWhenEmpty = true,
-     .emptied = "soup pick_chicken truck.mp3"},
+     .anchor = {0.5f, 0}, .item = item::juiceBowl, .recipes = {{drink, 501}}, .throwable = false,
+     .hiddenWhenEmpty = true, .emptied = "soup pick_chicken truck.mp3"},
 }};
 
 const Plan plan = {
@@ -116,8 +120,7 @@ const Plan plan = {
     .highlights = {Salad, Beans, Sausages, Spinach},
     .tutorials = {
         {.dish = 502, .steps = {
-            {.form = Step::Form::Wish, .station = Tray, .says = "Customer wants a Egg Fry. Let's get cooking!",
-             .customer = 3, .bubble = 3},
+            wish(Tray, 3, "Customer wants a Egg Fry. Let's get cooking!"),
             {.form = Step::Form::Wait, .station = Pans, .ring = true},
             {.station = Pans, .bubble = 3},
             {.station = Plates, .bubble = 3},
@@ -125,7 +128,7 @@ const Plan plan = {
             {.form = Step::Form::Free, .station = Tray},
         }},
         {.dish = 1010, .level = 2, .steps = {
-            {.form = Step::Form::Wish, .station = Tray, .says = "Customer wants two Egg Fry.", .customer = 0, .bubble = 0},
+            wish(Tray, 0, "Customer wants two Egg Fry."),
             {.form = Step::Form::Wish, .station = Tray, .says = "Customer wants two Egg Fry.", .bubble = 0},
         }},
         {.dish = 503, .steps = eggWith({Salad})},

@@ -1,7 +1,7 @@
 #include "trucks/t02_teaparty/stations.h"
 
 #include "foundation/effects/motions.h"
-#include "trucks/kitchen/rows.h"
+#include "trucks/kitchen/lessons.h"
 
 namespace teaparty {
 namespace {
@@ -87,7 +87,7 @@ std::vector<Part> burgerPan() {
     return parts;
 }
 
-Motion plump(const Cue& c) { return seq(sized(0.2f, 0.2f), scaleTo(1, 0.05f * c.seconds)); }
+const Act plump = swell(0.2f, 0, 0.05f);
 
 Motion soakIn(const Cue& c) {
     return seq(hide(), wait(0.05f * c.seconds), show(), both(scaleTo(0, c.seconds), fadeTo(100, c.seconds)));
@@ -96,7 +96,7 @@ Motion soakIn(const Cue& c) {
 // The base on the plate, the food into the first pan and onto the base, then to the customer.
 std::vector<Step> lessonWithBase(int base, int source, int pan, int plate, const char* says) {
     return {
-        {.form = Step::Form::Wish, .station = base, .says = says, .customer = 3, .bubble = 3},
+        wish(base, 3, says),
         {.station = source},
         {.form = Step::Form::Wait, .station = pan, .focus = {-30, 0}},
         {.station = pan, .focus = {-30, 0}},

@@ -1,5 +1,6 @@
 #include "trucks/t03_christmas/stations.h"
 
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace christmas {

@@ -2,6 +2,7 @@
 
 #include "engine/particle_look.h"
 #include "foundation/globals.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace birthday {

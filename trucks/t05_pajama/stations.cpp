@@ -4,6 +4,7 @@
 #include "engine/system.h"
 #include "foundation/effects/kv_sound_action.h"
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace pajama {
@@ -21,7 +22,7 @@ constexpr const char* onGrill = "T5_TC_SausageOnGrill%d.png";
 constexpr const char* tacoPlate = "T5_TacosPlate%d.png";
 
 const Hop bowlHop{0.02f, 0.1f, 10};
-const Act getsFilled = springy(-0.15f, 0.1f);
+const Act getsFilled = wobble(0.1f, -0.15f);
 // One hum, however many glasses are being filled.
 const Act hum = forever(KvSoundAction::create("mixer run_truck 1.mp3", 60, true));
 const Act churn = alternate("T5_JuiceMachine5_2.png", "T5_JuiceMachine5.png");
@@ -141,11 +142,9 @@ const Plan plan = {
              {{Grills, TacoPlates, RawSausages, Cabbage, Onions, Sauce}}},
     .highlights = {Cabbage, Onions, Sauce},
     .tutorials = {
-        {.dish = 503,
-         .steps = focused(lesson(RawSausages, Grills, TacoPlates, 3,
-                                 "Customer wants a Tacos. Let's get cooking!", 0.8f), {{Grills, {}, 1}}) +
-             Step{.form = Step::Form::Wish, .station = Glasses, .says = "Customer wants a Strawberry Shake!",
-                  .customer = 1, .bubble = 1, .circle = 0.8f}},
+        {.dish = 503, .steps =
+            wideAtFire(lesson(RawSausages, Grills, TacoPlates, 3, "Customer wants a Tacos. Let's get cooking!", 0.8f)) +
+            wish(Glasses, 1, "Customer wants a Strawberry Shake!", 0.8f)},
     },
 };
 }  // namespace pajama

@@ -4,6 +4,7 @@
 #include "foundation/effects/motions.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/windows/ms_sprite.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 #include "trucks/kitchen/scenery.h"
 
@@ -26,8 +27,6 @@ Motion juiceRises(const Cue& c) {
     return seq(faded(0), sized(0.5f, 0.5f), wait(0.5f * c.seconds),
                both(scaleTo(1, 0.3f * c.seconds), fadeIn(0.5f * c.seconds)));
 }
-
-Motion glassJumpsUp(const Cue& c) { return seq(place(c.at - Vec2{0, 20}), jumpTo(c.at, 30, 0.2f)); }
 
 Motion drift(Vec2 way, float degrees) { return both(moveBy(way, 2), rotateTo(degrees, 2)); }
 
@@ -141,11 +140,9 @@ std::vector<Step> donutLesson(const char* says) {
 
 // Before the donut is served, chocolate is melted for it.
 std::vector<Step> chocoLesson() {
-    std::vector<Step> steps = donutLesson("Customer wants a Choco Donut. Let's get cooking!");
-    steps.insert(steps.end() - 1,
-                 {{.station = ChocoMaker}, {.form = Step::Form::Wait, .station = ChocoMaker},
-                  {.station = ChocoStorage, .circle = 0.9f}});
-    return focused(steps, {{Dough, {0, 30}}, {ChocoMaker, {-10, 10}, 0.8f}});
+    const char* const says = "Customer wants a Choco Donut. Let's get cooking!";
+    return focused(withStock(donutLesson(says), ChocoMaker, ChocoStorage),
+                   {{Dough, {0, 30}}, {ChocoMaker, {-10, 10}}, {ChocoStorage, {}, 0.9f}});
 }
 }  // namespace
 
@@ -155,7 +152,7 @@ const Line juice = {.dish = 505, .rows = {
                part(juicer, 3, Seen::Working).around({0.6f, 0.5f}).doing(juiceRises), part(juicer, 4, 5)},
      .anchor = {0.55f, 0.45f}, .item = item::juiceMaker, .onto = Glasses, .food = {{.adds = drink}},
      .reach = Reach::Every,
-     .landing = {glassJumpsUp}, .shakes = {seq(squash(), forever(seq(scaleTo(0.97f, 0.1f), scaleTo(1, 0.1f))))},
+     .landing = {leap()}, .shakes = {seq(squash(), forever(seq(scaleTo(0.97f, 0.1f), scaleTo(1, 0.1f))))},
      .working = "mixer run_ZQD.mp3"},
     {.kind = Kind::Holder, .picture = "T6NJCGlass1.png",
      .places = {{Glasses, {110, 135}, 1, 9}, {Glasses + 1, {149, 205}, 0.98f, 8}, {Glasses + 2, {190, 269}, 0.95f, 7}},
@@ -254,7 +251,7 @@ const Plan plan = {
         {.dish = 501,
          .steps = focused(lesson(Batter, Pans, PancakePlates, 0, "Customer wants a Pancake. Let's get cooking!", 0.8f),
                           {{Pans, {0, 20}}}) +
-             Step{.station = Glasses, .customer = 2, .bubble = 2, .circle = 0.8f}},
+             serving(Glasses, 2, 0.8f)},
         {.dish = 507, .steps = donutLesson("Customer wants a Donut. Let's get cooking!")},
         {.dish = 508, .steps = chocoLesson()},
         {.dish = 506,

@@ -2,7 +2,7 @@
 
 #include "engine/particles.h"
 #include "engine/random.h"
-#include "foundation/effects/sound.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 #include "trucks/kitchen/scenery.h"
 
@@ -25,31 +25,23 @@ constexpr const char* added = "extra item add_ZQD.mp3";
 
 Hop hopping(float step) { return {step, 0.25f, 25, {}, true, 20}; }
 
-Motion swing(Vec2 to, float degrees, float seconds) { return both(moveTo(to, seconds), rotateTo(degrees, seconds)); }
-
 // Something that swims: away to ever new spots, and back.
 Act floating(int degrees) {
     return [degrees](const Cue& c) {
         const Motion away = callWith([degrees](Node& node) {
             const Vec2 to = node.position() + Vec2{randomBetween(-2, 2), randomBetween(-5, 5)};
-            node.run(swing(to, static_cast<float>(randomInt(-degrees, degrees)), 0.3f).eased(Ease::SineInOut));
+            node.run(swingTo(to, static_cast<float>(randomInt(-degrees, degrees)), 0.3f).eased(Ease::SineInOut));
         });
         return forever(seq(away, wait(0.6f), moveTo(c.at, 0.3f).eased(Ease::SineInOut)));
     };
 }
 
-// The jug is lifted from its stand and swung round three times.
-Motion swirl(const Cue& c) {
-    const std::vector<Vec2> round = {
-        {81, 119}, {82, 121}, {84, 123}, {86, 125}, {90, 125}, {92, 126}, {96, 127}, {97, 127},
-        {105, 126}, {108, 125}, {110, 124}, {111, 123}, {113, 120}, {113, 119}, {113, 116}, {111, 114},
-        {107, 113}, {103, 112}, {100, 110}, {96, 110}, {93, 110}, {91, 110}, {89, 111}, {85, 112},
-        {84, 113}, {83, 113}, {82, 114}, {80, 115}, {80, 116}, {79, 117}, {78, 118}, {77, 119}};
-    const float t = c.seconds;
-    const Motion tilt = seq(rotateTo(-10, 0.1f * t), wait(0.025f * t), rotateTo(10, 0.1f * t), wait(0.025f * t));
-    return seq(moveTo(round.front(), 0.1f * t), repeat(3, both(splineTo(round, 0.25f * t, 1), tilt)),
-               swing(c.at, 0, 0.1f * t));
-}
+// Along this way the jug is swirled.
+const std::vector<Vec2> jugsWay = {
+    {81, 119}, {82, 121}, {84, 123}, {86, 125}, {90, 125}, {92, 126}, {96, 127}, {97, 127},
+    {105, 126}, {108, 125}, {110, 124}, {111, 123}, {113, 120}, {113, 119}, {113, 116}, {111, 114},
+    {107, 113}, {103, 112}, {100, 110}, {96, 110}, {93, 110}, {91, 110}, {89, 111}, {85, 112},
+    {84, 113}, {83, 113}, {82, 114}, {80, 115}, {80, 116}, {79, 117}, {78, 118}, {77, 119}};
 
 // From wall to wall of the swinging jug.
 Motion slosh(const Cue& c) {
@@ -76,10 +68,9 @@ Motion dropAndTumble(const Cue& c) { return seq(drop(20, 0.05f * c.seconds)(c), 
 // Over the pan for as long as the shrimps cook.
 Motion hover(const Cue& c) {
     constexpr Vec2 aside{-30, 30};
-    return seq(hide(), swing(aside, -20, 0), wait(0.05f * c.seconds), show(), swing({}, 0, 0.1f * c.seconds),
-               wait(0.8f * c.seconds),
-               call([] { playSound("prawn release_7_new year party.mp3", false); }),
-               swing(aside, -20, 0.05f * c.seconds));
+    return seq(hide(), swingTo(aside, -20, 0), wait(0.05f * c.seconds), show(), swingTo({}, 0, 0.1f * c.seconds),
+               wait(0.8f * c.seconds), heard("prawn release_7_new year party.mp3"),
+               swingTo(aside, -20, 0.05f * c.seconds));
 }
 
 Part laid(const char* plate, int first, int last, Layers layer) {
@@ -94,12 +85,12 @@ const Act sizzling = quiver(0.99f, 0.2f, 0.2f);
 
 // The steak lands raw, is tossed up, and comes down on its grilled side.
 Motion tossedUp(const Cue& c) {
-    return both(seq(swing({20, 50}, 80, 0), swing({}, 0, 0.2f)),
-                seq(wait(0.4f * c.seconds), swing({0, 70}, 80, 0.05f * c.seconds), hide()));
+    return both(seq(swingTo({20, 50}, 80, 0), swingTo({}, 0, 0.2f)),
+                seq(wait(0.4f * c.seconds), swingTo({0, 70}, 80, 0.05f * c.seconds), hide()));
 }
 
 Motion comesDown(const Cue& c) {
-    return seq(hide(), swing({0, 70}, 280, 0), wait(0.45f * c.seconds), show(), swing(c.at, 0, 0.05f * c.seconds));
+    return seq(hide(), swingTo({0, 70}, 280, 0), wait(0.45f * c.seconds), show(), swingTo(c.at, 0, 0.05f * c.seconds));
 }
 
 // All is a little smaller on the grills at the back.
@@ -132,20 +123,11 @@ std::vector<Part> grillStands() {
     return parts;
 }
 
-// Between two parts of the cooking time.
-Act fading(int opacity, float from, float to) {
-    return later(from, [=](const Cue& c) { return fadeTo(opacity, (to - from) * c.seconds); });
-}
-
 Motion sinkIn(const Cue& c) { return both(fadeOut(0.2f * c.seconds), moveBy({-10, -30}, 0.1f * c.seconds)); }
 
 Motion wellUp(const Cue& c) {
     return seq(wait(0.3f * c.seconds), moveTo({0, 5}, 0.1f * c.seconds), wait(0.2f * c.seconds),
                moveTo({0, -5}, 0.2f * c.seconds));
-}
-
-std::vector<Step> cookingLesson(int tray, int cooker, int plate, int place, const char* says) {
-    return focused(lesson(tray, cooker, plate, place, says, 0.8f), {{cooker, {}, 1}});
 }
 }  // namespace
 
@@ -158,7 +140,7 @@ const Line juice = {.dish = 510, .rows = {
                fruit(8, {60, 65}), fruit(9, {79, 93}), fruit(10, {55, 40}), fruit(11, {40, 49}), fruit(12, {70, 33}),
                frames("T7N_DKJugLiq%d.png", 16, 0.1f).movedBy({42, 88}), part(jug, 14, 15)},
      .anchor = {0.45f, 0.6f}, .item = item::juicePot, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Every,
-     .apart = 0.03f, .shakes = {swirl}},
+     .apart = 0.03f, .shakes = {swirl(jugsWay)}},
     {.kind = Kind::Holder, .picture = "T7N_DKGlass1.png",
      .places = {{Glasses, {98, 143}, 1, 8}, {Glasses + 1, {134, 212}, 0.95f, 7}, {Glasses + 2, {173, 281}, 0.87f, 6}},
      .parts = {food("T7N_DKGlass%d.png", 2, 8, drink).doing(sized(1, 0), scaleTo(1, 0.1f).eased(Ease::BackOut))},
@@ -252,12 +234,11 @@ const Plan plan = {
              {{NoodlePan, Bowls}}},
     .highlights = {Sauce, Eggplants, Cucumbers, Mayo},
     .tutorials = {
-        {.dish = 502, .steps = cookingLesson(RawSteaks, Grills, SteakPlates, 0,
-                                             "Customer wants a Steak. Let's get cooking!") +
-            Step{.form = Step::Form::Wish, .station = Glasses, .says = "Customer wants a Drink!", .customer = 1,
-                 .bubble = 1, .circle = 0.8f}},
-        {.dish = 506, .steps = cookingLesson(RawShrimps, Pans, ShrimpPlates, 3,
-                                             "Customer wants a Shrimp . Let's get cooking!")},
+        {.dish = 502, .steps =
+            wideAtFire(lesson(RawSteaks, Grills, SteakPlates, 0, "Customer wants a Steak. Let's get cooking!", 0.8f)) +
+            wish(Glasses, 1, "Customer wants a Drink!", 0.8f)},
+        {.dish = 506, .steps = wideAtFire(lesson(RawShrimps, Pans, ShrimpPlates, 3,
+                                                 "Customer wants a Shrimp . Let's get cooking!", 0.8f))},
     },
 };
 }  // namespace newyear

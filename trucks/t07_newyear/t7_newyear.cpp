@@ -18,9 +18,8 @@ std::vector<Part> stringOfLights(Vec2 at, bool mirrored) {
     std::vector<Part> parts = {decor("T7NBGBubWire%d.png", 1, 2, at, 2)};
     for (int bulb = 1; bulb <= 4; ++bulb) {
         const float before = 0.2f * static_cast<float>(bulb - 1);
-        const Motion blinking = forever(seq(hide(), wait(before), show(), wait(0.1f), hide(), wait(0.8f - before)));
         parts.push_back(decor(formatted("T7NBGBub%d_1.png", bulb), at, 2));
-        parts.push_back(decor(formatted("T7NBGBub%d_2.png", bulb), at, 2).doing(blinking));
+        parts.push_back(decor(formatted("T7NBGBub%d_2.png", bulb), at, 2).doing(flashing(before, 0.1f, 0.8f - before)));
     }
     for (Part& one : parts) one.flipped = mirrored;
     return parts;

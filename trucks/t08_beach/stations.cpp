@@ -2,6 +2,7 @@
 
 #include "engine/node.h"
 #include "engine/random.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace beach {
@@ -18,6 +19,7 @@ constexpr const char* skewer = "T8N_MarshGrill%d.png";
 constexpr const char* marshPlate = "T8N_MarshPlate%d.png";
 constexpr const char* meatGrill = "T8N_MeatGrill%d.png";
 constexpr const char* hotDogPlate = "T8N_HotDogPlate%d.png";
+constexpr const char* ovenDoor = "oven door_left side_lvl 8.mp3";
 constexpr const char* added = "EXTRA ITEM  ADD_COMMON.mp3";
 constexpr Layers inBun = bun | sausage;
 
@@ -35,14 +37,12 @@ Motion puffsUp(const Cue& c) { return seq(grow(0.15f)(c), toasting(c)); }
 
 Motion jugTilts(const Cue& c) {
     const float tenth = 0.1f * c.seconds;
-    return seq(both(moveTo(jugLifted, tenth), rotateTo(jugTilted, tenth)), wait(tenth),
-               sway(jugTilted - 5, jugTilted, 1)(c));
+    return seq(swingTo(jugLifted, jugTilted, tenth), wait(tenth), sway(jugTilted - 5, jugTilted, 1)(c));
 }
 
 // The glass under the jug is placed by its corner, and grows from its foot.
 Motion glassComes(const Cue& c) {
-    return seq(callWith([](Node& node) { node.setIgnoresAnchor(true); }), sized(0, 0), wait(0.03f * c.seconds),
-               scaleTo(1, 0.07f * c.seconds));
+    return seq(byItsCorner(), sized(0, 0), wait(0.03f * c.seconds), scaleTo(1, 0.07f * c.seconds));
 }
 
 Motion juiceRises(const Cue& c) {
@@ -53,8 +53,6 @@ Motion streamRuns(const Cue& c) {
     return seq(hide(), sized(0.7f, 0.7f), wait(0.1f * c.seconds), show(), scaleTo(1, 0.1f * c.seconds),
                forever(seq(moveTo({51, 36}, 1), moveTo(c.at, 1))));
 }
-
-Motion doughRises(const Cue& c) { return seq(sized(0.5f, 0.5f), scaleTo(1, 0.1f * c.seconds)); }
 
 // The glasses that are full together pop one after the other.
 Part juiceIn(int place) {
@@ -89,7 +87,7 @@ const Line drink = {509, {
 // The oven bakes whether there is room or not. Each plate is a picture of the whole tray.
 const Line moonFill = {.dish = 510, .rows = {
     {.kind = Kind::Machine, .picture = "T8N_MFOven1.png", .places = {{Oven, {936, -12}, 1, 1, {1000, 75}}},
-     .parts = {part(oven, 2, Seen::Raw).around({0.5f, 0.25f}).doing(doughRises), part(oven, 3, Seen::Cooked),
+     .parts = {part(oven, 2, Seen::Raw).around({0.5f, 0.25f}).doing(swell(0.5f, 0, 0.1f)), part(oven, 3, Seen::Cooked),
                steam("CMNSteam.plist", {85, 35}, 0.6f), part(oven, 4, Seen::Working).doing(glow(100, 255, 0.5f)),
                part(oven, 5, Seen::Shut), part(oven, 6, Seen::Open),
                part("T8N_MFPlate0.png").inKitchen(moonFillTray, 10),
@@ -97,8 +95,8 @@ const Line moonFill = {.dish = 510, .rows = {
      .anchor = {0.4f, 0.1f}, .byCorner = true, .item = item::oven, .onto = MoonFillPlates, .food = {{.adds = pastry}},
      .reach = Reach::Every, .landing = {pop(0.08f), jump(40, 0.15f)}, .apart = 0.1f, .start = Start::ByTap,
      .needsRoom = false,
-     .fades = {.rawOut = {0.6f, 1}, .cookedIn = {0.4f, 0.7f}}, .starting = ovenDoorSound,
-     .working = "oven run_left side_lvl 8.mp3"},
+     .fades = {.rawOut = {0.6f, 1}, .cookedIn = {0.4f, 0.7f}}, .starting = ovenDoor,
+     .working = "oven run_left side_lvl 8.mp3", .ending = ovenDoor},
     {.kind = Kind::Holder, .picture = "T8N_MFPlate#.png",
      .places = {{MoonFillPlates, moonFillTray, 1, 10}, {MoonFillPlates + 1, moonFillTray, 1, 10},
                 {MoonFillPlates + 2, moonFillTray, 1, 10}},
@@ -179,13 +177,12 @@ const Plan plan = {
     .highlights = {Cheese, Cabbage, Biscuits, Chocolate},
     .tutorials = {
         {.dish = 505, .steps = {
-            {.form = Step::Form::Wish, .station = Buns, .says = "Customer wants a HotDog. Let's get cooking!",
-             .customer = 3, .bubble = 3, .circle = 0.8f},
+            wish(Buns, 3, "Customer wants a HotDog. Let's get cooking!", 0.8f),
             {.station = RawSausages, .circle = 0.8f},
             {.form = Step::Form::Wait, .station = MeatGrills, .circle = 0.8f},
             {.station = MeatGrills, .circle = 0.8f},
             {.station = HotDogPlates, .bubble = 3, .circle = 0.8f},
-            {.station = Glasses, .customer = 2, .bubble = 2, .circle = 0.8f},
+            serving(Glasses, 2, 0.8f),
         }},
         {.dish = 501, .steps = focused(lesson(RawMarsh, MarshGrills, MarshPlates, 3,
                                               "Customer wants a MarshMellow. Let's get cooking!", 0.8f),

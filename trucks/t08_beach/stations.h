@@ -21,7 +21,6 @@ constexpr Vec2 jugLifted{1056, 385};
 constexpr float jugTilted = -80;
 constexpr Vec2 moonFillTray{1006, 165};
 constexpr Vec2 marshGrill{201, 194};  // its locks and backs are pictures of the whole grill
-constexpr const char* ovenDoorSound = "oven door_left side_lvl 8.mp3";
 
 extern const Plan plan;
 extern const Line drink;

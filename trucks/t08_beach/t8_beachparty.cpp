@@ -1,6 +1,5 @@
 #include "trucks/t08_beach/t8_beachparty.h"
 
-#include "foundation/effects/sound.h"
 #include "foundation/windows/taps.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
@@ -41,7 +40,6 @@ void T8_BeachParty::setupMarsh() {
 void T8_BeachParty::setupHotDog() { setupLine(beach::hotDog); }
 
 void T8_BeachParty::cookingEnded(Station& done) {
-    if (done.isOf(beach::Oven)) playSound(beach::ovenDoorSound, false);
     if (done.isOf(beach::Glasses) && std::ranges::none_of(row(beach::Glasses), &Station::getIsBusy)) stopJugAction();
 }
 
@@ -55,5 +53,5 @@ void T8_BeachParty::stopJugAction() {
     Station& jug = *station(beach::Jug);
     jug.setPosition(beach::jugLifted);
     jug.setRotation(beach::jugTilted);
-    jug.run(both(moveTo(jug.home().at, 0.1f), rotateTo(0, 0.1f)));
+    jug.run(swingTo(jug.home().at, 0, 0.1f));
 }

@@ -1,5 +1,6 @@
 #include "trucks/t09_kite/stations.h"
 
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace kite {
@@ -51,7 +52,7 @@ Motion butterMelts(const Cue& c) {
 // The spatula slips under the roti, tosses it, and pats it from above.
 Motion spatulaTosses(const Cue& c) {
     const float beat = 0.1f * c.seconds;
-    const auto swing = [beat](Vec2 to, float degrees) { return both(moveTo(to, beat), rotateTo(degrees, beat)); };
+    const auto swing = [beat](Vec2 to, float degrees) { return swingTo(to, degrees, beat); };
     return seq(hide(), atDepth(1), rotateTo(-25, 0), wait(3 * beat), show(), swing({135, 18}, 0), wait(0.1f),
                swing({126, 81}, 25), atDepth(10), swing({147, 35}, -5), jumpTo({117, 23}, 20, beat, 3), fadeOut(0.05f));
 }

@@ -1,5 +1,6 @@
 #include "trucks/t10_pool/stations.h"
 
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace pool {
@@ -39,16 +40,12 @@ const Act dropsIntoOil = deepFried(25, 0.7f, 0.2f);
 Motion swellsInOil(const Cue& c) { return seq(sized(0.7f, 0.7f), both(scaleTo(1, c.seconds), jiggle(1, 0.12f)(c))); }
 
 // Bubbles are seen only over the oil: small ones all the time, big ones while something fries.
-Part smallBubbles(const char* oil, Vec2 at = {}) { return part("CMNBubbleMin.plist").cutTo(oil, {}, 0.1f).centred(at); }
+Part smallBubbles(const char* oil, Vec2 at = {}) { return part("CMNBubbleMin.plist").within(oil, at); }
 
-Part bigBubbles(const char* oil, Vec2 at = {}) {
-    return part("CMNBubbleMax.plist", Seen::Working).cutTo(oil, {}, 0.1f).centred(at);
-}
+Part bigBubbles(const char* oil, Vec2 at = {}) { return part("CMNBubbleMax.plist", Seen::Working).within(oil, at); }
 
 // In the middle of an oven's floor.
-Part inOven(Part fumes) {
-    return fumes.centred().scaled(0.8f).doing([](const Cue& c) { return place({c.at.x, 22}); });
-}
+Part inOven(Part fumes) { return fumes.centred().scaled(0.8f).doing(atHeight(22)); }
 }  // namespace
 
 // The machine itself never moves: every glass has a jug of its own, made of the machine's pictures.
@@ -160,14 +157,11 @@ const Plan plan = {
              {{RawBread, Ovens, BreadPlates, Meat, Cheese}}},
     .highlights = {Tomato, Spinach, Strawberries, Meat, Cheese},
     .tutorials = {
-        {.dish = 506, .steps = focused(lesson(RawBread, Ovens, BreadPlates, 0,
-                                              "Customer wants a Meat Bread. Let's get cooking!", 0.8f),
-                                       {{Ovens, {}, 1}}) +
-            Step{.form = Step::Form::Wish, .station = Glasses, .says = "Customer wants a Strawberry Smoothie!",
-                 .customer = 1, .bubble = 1, .circle = 0.8f}},
-        {.dish = 502, .steps = focused(lesson(RawSausages, Baskets, SausagePlates, 1,
-                                              "Customer wants a Potato Sausage. Let's get cooking!", 0.8f),
-                                       {{Baskets, {}, 1}})},
+        {.dish = 506, .steps = wideAtFire(lesson(RawBread, Ovens, BreadPlates, 0,
+                                                 "Customer wants a Meat Bread. Let's get cooking!", 0.8f)) +
+            wish(Glasses, 1, "Customer wants a Strawberry Smoothie!", 0.8f)},
+        {.dish = 502, .steps = wideAtFire(lesson(RawSausages, Baskets, SausagePlates, 1,
+                                                 "Customer wants a Potato Sausage. Let's get cooking!", 0.8f))},
     },
 };
 }  // namespace pool

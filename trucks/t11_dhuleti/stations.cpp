@@ -2,6 +2,7 @@
 
 #include "engine/engine.h"
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace dhuleti {
@@ -28,9 +29,7 @@ const Hop bowlHop{0.01f, 0.18f, 30};
 
 Motion ladleDips(const Cue& c) {
     constexpr Vec2 raised{15, 50};
-    const auto swing = [turn = 0.05f * c.seconds](Vec2 to, float degrees) {
-        return both(moveTo(to, turn), rotateTo(degrees, turn));
-    };
+    const auto swing = [turn = 0.05f * c.seconds](Vec2 to, float degrees) { return swingTo(to, degrees, turn); };
     return seq(hide(), place(raised), rotateTo(45, 0), wait(0.1f), show(), swing(c.at, 0), wait(0.9f * c.seconds),
                swing(raised, 45), hide());
 }
@@ -69,10 +68,10 @@ const Line ghughra = {.dish = 510, .rows = {
     {.kind = Kind::Machine, .picture = "T11N_Ghughra_Fryer1.png",
      .places = {{GhughraFryer, {1043, 55}, 1, 10, {1001, 32}}},
      .parts = {part(fryer, 2), frames("T11N_Ghughra_Fryer2_%d.png", 11, frame).movedBy({10, 33}),
-               part("CMNBubbleMin.plist").cutTo(fryerOil, {}, 0.1f).centred({0, 10}),
+               part("CMNBubbleMin.plist").within(fryerOil, {0, 10}),
                part(fryer, 3, 4, Seen::Raw).late(0, 0.03f).doing(deepFried(20, 0.7f)),
                part(fryer, 5, 6, Seen::Cooked).late(0.06f).doing(deepFried(20, 0.7f)),
-               part("CMNBubbleMax.plist", Seen::Working).cutTo(fryerOil, {}, 0.1f).centred({0, 10}),
+               part("CMNBubbleMax.plist", Seen::Working).within(fryerOil, {0, 10}),
                steam("T10_Steam.plist", {71, 71}), part(fryer, 7)},
      .item = item::ghughraFryer, .onto = GhughraPlates, .food = {{.adds = pastry}}, .reach = Reach::Every,
      .apart = 0.12f, .working = "ghughra fry_holi truck.mp3"},
@@ -94,10 +93,10 @@ const Line ghughra = {.dish = 510, .rows = {
 const Line kachori = {508, {
     {.kind = Kind::Machine, .picture = "T11N_Kachori_Pan1.png", .places = {{KachoriPan, {688, 47}, 1, 14, {747, 31}}},
      .parts = {part(kachoriPan, 2), frames("T11N_Kachori_Pan2_%d.png", 11, frame).movedBy({17, 22}),
-               part("CMNBubbleMin.plist").cutTo(kachoriOil, {}, 0.1f).centred({0, 10}),
+               part("CMNBubbleMin.plist").within(kachoriOil, {0, 10}),
                part(kachoriPan, 3, Seen::Raw).doing(deepFried(25, 0.7f)),
                part(kachoriPan, 4, Seen::Cooked).late(0.03f).doing(deepFried(25, 0.7f)),
-               part("CMNBubbleMax.plist", Seen::Working).cutTo(kachoriOil, {}, 0.1f).centred({0, 10}),
+               part("CMNBubbleMax.plist", Seen::Working).within(kachoriOil, {0, 10}),
                steam("T10_Steam.plist", {74, 57}), part(kachoriPan, 5)},
      .item = item::kachoriFryer, .onto = KachoriPlates, .food = {{.adds = puff}}, .reach = Reach::Every,
      .start = Start::ByTap, .needsRoom = false, .working = "kachori fry_holi truck.mp3", .adding = added},

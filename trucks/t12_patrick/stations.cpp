@@ -1,6 +1,7 @@
 #include "trucks/t12_patrick/stations.h"
 
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace patrick {
@@ -23,12 +24,6 @@ const Fades frying{.rawOut = {0.5f, 0.9f}, .cookedIn = {0.3f, 0.7f}};
 const Act sizzles = jiggle(1, 0.09f);
 const Act sizzlesAndTurns = jiggle(1, 0.09f, 3);
 
-Motion glassLeaps(const Cue& c) { return seq(place(c.at - Vec2{0, 20}), jumpTo(c.at, 30, 0.2f)); }
-
-Motion rollSwells(const Cue& c) { return seq(sized(0.7f, 0.7f), scaleTo(1, 0.5f * c.seconds)); }
-
-Motion coverMelts(const Cue& c) { return seq(wait(0.1f * c.seconds), fadeOut(0.3f * c.seconds)); }
-
 // The egg is cracked over the pan: the halves of its shell swing apart, and what was inside runs out.
 Part shellHalf(int number, float degrees, float drift) {
     const auto opens = [=](const Cue& c) {
@@ -44,8 +39,6 @@ Motion eggRunsOut(const Cue& c) {
                scaleTo(0, beat));
 }
 
-Motion yolkSpreads(const Cue& c) { return seq(sized(0, 0), wait(0.2f * c.seconds), scaleTo(1, 0.1f * c.seconds)); }
-
 Part offTheStove(Part picture) { return picture.doing(grow(0.08f), jump(50, 0.15f)); }
 
 Part garnish(int first, int last, Layers layers, float lower = 0) {
@@ -60,19 +53,13 @@ Part bunTop(Layers fillings, float from, float to) {
 
 Hop trayHop(float step, std::vector<int> stay) { return {step, 0.11f, 25, std::move(stay)}; }
 
-// The order lights up only while the chef tells of it.
-std::vector<Step> plainServing(std::vector<Step> steps) {
-    steps.back().bubble = -1;
-    return steps;
-}
-
 std::vector<Step> stoveLesson(int tray, const char* says) {
-    return plainServing(lesson(tray, Stoves, BreakfastPlates, 0, says, 0.8f));
+    return servedUnlit(lesson(tray, Stoves, BreakfastPlates, 0, says, 0.8f));
 }
 
 std::vector<Step> rollLesson() {
     const char* const says = "Customer wants Cabbage Roll. Let's get cooking!";
-    return focused(plainServing(machineLesson(RollPan, RollPan, RollPlates, 0, says, 0.8f)), {{RollPan, {25, 0}}});
+    return focused(servedUnlit(machineLesson(RollPan, RollPan, RollPlates, 0, says, 0.8f)), {{RollPan, {25, 0}}});
 }
 }  // namespace
 
@@ -82,7 +69,7 @@ const Line shake = {505, {
                part(mixer, 5, Seen::Working).doing(alternate("T12N_Mixture5.png", "T12N_Mixture5_1.png", 0.05f)),
                part(mixer, 6), part(mixer, 7).around({0.5f, 0.75f}).atWork(sway(-5, 5, 0.075f))},
      .anchor = {0.6f, 0.15f}, .byCorner = true, .item = item::mixer, .onto = Glasses, .food = {{.adds = drink}},
-     .reach = Reach::Every, .landing = {pop(0.1f), glassLeaps}, .apart = 0.05f, .shakes = {throb(1.03f, 1.03f, 0.1f)},
+     .reach = Reach::Every, .landing = {pop(0.1f), leap()}, .apart = 0.05f, .shakes = {throb(1.03f, 1.03f, 0.1f)},
      .working = "mixer run_patricks day.mp3"},
     {.kind = Kind::Topping, .picture = "T12N_CreamCone1.png", .places = {{CreamCone, {95, 197}, 1, 10}},
      .item = item::cream, .onto = Glasses, .food = {{.adds = cream, .needs = drink}},
@@ -99,13 +86,14 @@ const Line roll = {.dish = 511, .rows = {
     {.kind = Kind::Machine, .picture = "T12N_RollPan1.png", .places = {{RollPan, {203, 71}, 1, 10, {172, 96}}},
      .parts = {frames("T12N_RollOil%d.png", 11, 0.1f).movedBy({67, 18}),
                part("DHOilBubbleConti.plist").cutTo(rollOil, {127, 59}),
-               part(rollPan, 3, Seen::Raw).around({0.6f, 0.55f}).doing(rollSwells, sizzlesAndTurns),
-               part(rollPan, 4, Seen::Cooked).doing(sizzlesAndTurns), part(rollPan, 6, Seen::Working).doing(coverMelts),
+               part(rollPan, 3, Seen::Raw).around({0.6f, 0.55f}).doing(swell(0.7f, 0, 0.5f), sizzlesAndTurns),
+               part(rollPan, 4, Seen::Cooked).doing(sizzlesAndTurns),
+               part(rollPan, 6, Seen::Working).doing(fading(0, 0.1f, 0.4f)),
                part("PPFryerBubbleFast.plist", Seen::Working).cutTo(rollOil, {127, 59})
                    .doing(later(0.5f, stopEmitting())),
                steam("CMNSteam.plist", {126, 57}), part(rollPan, 7)},
      .item = item::fryPan, .onto = RollPlates, .food = {{.adds = rolls}}, .reach = Reach::Every,
-     .landing = {squash({{1.15f, 0.85f, 0.1f}, {0.85f, 1.15f, 0.1f}, {1, 1, 0.1f}})}, .apart = 0.1f,
+     .landing = {wobble(0.1f, -0.15f)}, .apart = 0.1f,
      .start = Start::ByTap, .needsRoom = false, .fades = frying, .working = "roll fry_patricks day.mp3",
      .adding = "extra item add_tamber louxin.mp3"},
     {.kind = Kind::Holder, .picture = "T12N_RollPlate1.png",
@@ -139,7 +127,8 @@ const Line breakfast = {.dish = 501, .rows = {
                part(stove, 4, Seen::Raw).with(bun).doing(sizzles),
                part(stove, 5, Seen::Cooked).with(bun).doing(sizzles), part(stove, 6, Seen::Burnt).with(bun),
                part(stove, 7, Seen::Raw).with(egg).doing(sizzles, sounding("egg fry_patricks day.mp3", 0.05f)),
-               part(stove, 10, Seen::Working).with(egg).on("T12N_Stove7.png").around({0.55f, 0.55f}).doing(yolkSpreads),
+               part(stove, 10, Seen::Working).with(egg).on("T12N_Stove7.png").around({0.55f, 0.55f})
+                   .doing(swell(0, 0.2f, 0.3f)),
                part(stove, 8, Seen::Cooked).with(egg).doing(sizzles), part(stove, 9, Seen::Burnt).with(egg),
                steam("CMNSteam.plist", {}).centred(), smoke("CMNBurn.plist", {}).centred(),
                shellHalf(1, -30, 10), shellHalf(2, 30, -10),

@@ -3,6 +3,7 @@
 #include "engine/node.h"
 #include "engine/random.h"
 #include "foundation/effects/kv_sound_action.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace hollywood {
@@ -27,11 +28,6 @@ constexpr Vec2 underTheTap{10, -4};
 constexpr Vec2 ovenFront{207, 88};
 constexpr float frame = 0.075f;
 
-// A new motion of this kind again and again, each of so many seconds.
-Motion restless(float seconds, Motion (*next)(float seconds)) {
-    return forever(seq(wait(seconds), callWith([=](Node& food) { food.run(next(seconds)); })));
-}
-
 Motion puffs(float seconds) { return scaleTo(1, randomBetween(0.99f, 1.03f), seconds); }
 
 Motion shrivels(float seconds) { return scaleTo(randomBetween(0.96f, 1), seconds); }
@@ -39,9 +35,6 @@ Motion shrivels(float seconds) { return scaleTo(randomBetween(0.96f, 1), seconds
 Motion bobs(float seconds) { return moveTo({0, randomBetween(-2, 2)}, seconds); }
 
 Motion beerRises(const Cue& c) { return seq(place({19, -23}), moveTo(c.at, c.seconds)); }
-
-// Only sideways is it in the middle of the oven.
-Motion overTheFloor(const Cue& c) { return place({c.at.x, 32}); }
 
 Motion fireCatches(const Cue& c) { return seq(wait(0.2f), KvSoundAction::create("bbq fire_truck 13.mp3", c.seconds)); }
 
@@ -85,7 +78,7 @@ const Line beer = {504, {
 const Line corn = {.dish = 510, .rows = {
     {.kind = Kind::Machine, .picture = "T13N_Corn_Oven1.png", .places = {{Oven, ovenFront, 1, 2, {128, 114}}},
      .parts = {part(oven, 2), part(oven, 3, Seen::Raw).doing(grow(0.1f)), part(oven, 4, Seen::Cooked).doing(grow(0.1f)),
-               steam("T10_Steam.plist", {}, 0.55f).centred().late(0.09f).doing(overTheFloor),
+               steam("T10_Steam.plist", {}, 0.55f).centred().late(0.09f).doing(atHeight(32)),
                part(oven, 5, Seen::Shut).late(0.12f).doing(glow(80, 190, 0.55f)),
                part(oven, 6).doing(showing("T13N_Corn_Oven6.png"))
                    .atWork(seq(wait(0.09f), showing("T13N_Corn_Oven7.png")))},
@@ -104,7 +97,7 @@ const Line sandwich = {505, {
      .places = {{Grills, {352, 166}, 1, 9, {386, 146}}, {Grills + 1, {377, 250}, 0.92f, 8, {405, 235, 0.91f}},
                 {Grills + 2, {402, 329}, 0.85f, 7, {430, 320, 0.81f}}},
      .parts = {part(grill, 1, 2), part(embers).doing(smoulder()),
-               part("T13N_ParticleGrill%d.plist", 1, 2).cutTo(embers, {}, 0.1f).centred(), part(grill, 4, 5),
+               part("T13N_ParticleGrill%d.plist", 1, 2).within(embers), part(grill, 4, 5),
                part(grill, 6, Seen::Raw).doing(rock(40, 10), restless(0.2f, puffs)),
                part(grill, 7, Seen::Cooked).doing(rock(40, 10), restless(0.2f, puffs), fireCatches),
                part(grill, 8, Seen::Burnt), steam("T10_Steam.plist", {}, 0.9f).centred({0, -10}),
@@ -138,11 +131,11 @@ const Line meatball = {.dish = 501, .rows = {
      .places = {{Fryers, {923, 181}, 1, 12, {973, 165}}, {Fryers + 1, {886, 262}, 0.93f, 11, {934, 248, 0.91f}},
                 {Fryers + 2, {851, 334}, 0.85f, 10, {898, 326, 0.81f}}},
      .parts = {part(oil), frames("T13N_Meat_Fryer2_%d.png", 15, frame).movedBy({10, 15}),
-               part("T13N_BubbleMin.plist").cutTo(oil, {}, 0.1f).centred(),
+               part("T13N_BubbleMin.plist").within(oil),
                part(fryer, 3, 4, Seen::Raw).late(0, 0.03f).doing(deepFried(45, 0.7f)),
                part(fryer, 5, 6, Seen::Cooked).atWork(friedBallsFollow).doing(restless(0.2f, shrivels)),
                part(fryer, 7, 8, Seen::Burnt).doing(restless(0.2f, shrivels)),
-               part("T13N_BubbleMax.plist", Seen::Working).cutTo(oil, {}, 0.1f).centred(),
+               part("T13N_BubbleMax.plist", Seen::Working).within(oil),
                steam("T10_Steam.plist", {68, 52}, 0.78f), smoke("DHCommonSteamBurn.plist", {68, 52}, 0.78f),
                part(fryer, 9, 10)},
      .item = item::fryer, .onto = MeatballPlates, .food = {{.adds = meat}}, .burns = true,

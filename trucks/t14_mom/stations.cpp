@@ -2,7 +2,7 @@
 
 #include "engine/node.h"
 #include "engine/random.h"
-#include "foundation/effects/sound.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace mom {
@@ -25,9 +25,7 @@ constexpr const char* fryer = "T14N_WontonFryer%d.png";
 constexpr const char* ovenDoor = "oven door_patricks day.mp3";
 constexpr const char* added = "extra item add_tamber louxin.mp3";
 
-const Act spring = springy(0.2f, 0.1f);
-
-Motion jumpsUp(const Cue& c) { return seq(place(c.at - Vec2{0, 20}), jumpTo(c.at, 30, 0.2f)); }
+const Act spring = wobble(0.1f);
 
 Part inOven(int number, Seen seen) { return part(oven, number, seen).movedBy({60, 46}).scaled(0.8f); }
 
@@ -67,17 +65,16 @@ Motion rises(const Cue& c) { return drop(-8, 0.7f * c.seconds)(c); }
 std::vector<Part> inFryer() {
     constexpr Vec2 pivots[] = {{0.6f, 0.65f}, {0.38f, 0.6f}, {0.65f, 0.48f}, {0.4f, 0.45f}};
     const Act trembles = jiggle(1, 0.09f, 3);
-    const Act swells = [](const Cue& c) { return seq(sized(0.7f, 0.7f), scaleTo(1, 0.4f * c.seconds)); };
-    const Act clears = later(0.2f, [](const Cue& c) { return fadeOut(0.3f * c.seconds); });
     const auto inOil = [](Part bubbles) { return bubbles.cutTo("T14N_WontonFryer3.png", {94, 117}); };
 
     std::vector<Part> parts = {part(fryer, 2), frames("T14N_WTOil%d.png", 11, 0.1f).movedBy({13, 45}),
                                inOil(part("DHOilBubbleConti.plist"))};
     for (int number = 4; const Vec2 pivot : pivots)
-        parts.push_back(part(fryer, number++, Seen::Raw).movedBy({20, 25}).around(pivot).doing(swells, trembles));
+        parts.push_back(part(fryer, number++, Seen::Raw).movedBy({20, 25}).around(pivot)
+                            .doing(swell(0.7f, 0, 0.4f), trembles));
     for (int number = 8; const Vec2 pivot : pivots)
         parts.push_back(part(fryer, number++, Seen::Cooked).movedBy({20, 25}).around(pivot).doing(trembles));
-    parts.insert(parts.end(), {part(fryer, 12, Seen::Working).doing(clears),
+    parts.insert(parts.end(), {part(fryer, 12, Seen::Working).doing(fading(0, 0.2f, 0.5f)),
                                inOil(part("DHOilBubbleStart.plist", Seen::Working)).doing(later(0.5f, stopEmitting())),
                                steam("CMNSteam.plist", {104, 114}), part(fryer, 13, 14)});
     return parts;
@@ -89,11 +86,8 @@ std::vector<Step> skewerLesson(const char* says) {
 
 // The chocolate is melted before the skewer is served.
 std::vector<Step> chocolateLesson() {
-    std::vector<Step> steps = skewerLesson("Customer wants a Skewer With Choco. Let's get cooking!");
-    steps.insert(steps.end() - 1, {{.station = ChocoPan, .circle = 0.8f},
-                                   {.form = Step::Form::Wait, .station = ChocoPan, .circle = 0.8f},
-                                   {.station = ChocoBowls, .circle = 0.7f}});
-    return steps;
+    const char* const says = "Customer wants a Skewer With Choco. Let's get cooking!";
+    return focused(withStock(skewerLesson(says), ChocoPan, ChocoBowls), {{ChocoBowls, {}, 0.7f}});
 }
 }  // namespace
 
@@ -104,7 +98,7 @@ const Line drink = {504, {
                part("RE_T14DrinkParticle.plist", Seen::Working).pinnedAt({60, 82}),
                part(mixer, 4).atWork(alternate("T14N_Mixture4.png", "T14N_Mixture4_2.png")), part(mixer, 5, 6)},
      .anchor = {0.5f, 0.1f}, .byCorner = true, .item = item::mixture, .onto = Glasses, .food = {{.adds = pudding}},
-     .reach = Reach::Every, .landing = {pop(0.1f), jumpsUp}, .apart = 0.05f, .shakes = {throb(1, 0.95f, 0.1f)},
+     .reach = Reach::Every, .landing = {pop(0.1f), leap()}, .apart = 0.05f, .shakes = {throb(1, 0.95f, 0.1f)},
      .working = "mixer run_patricks day.mp3"},
     {.kind = Kind::Holder, .picture = "T14N_DrinkGlass1.png",
      .places = {{Glasses, {168, 184}, 1, 10}, {Glasses + 1, {208, 253}, 0.92f, 9}, {Glasses + 2, {243, 315}, 0.85f, 8}},
@@ -126,8 +120,7 @@ const Line pie = {.dish = 505, .rows = {
                part("T14N_OvenDoor#_2.png", Seen::Idle).beside({}, 0)},
      .item = item::oven, .onto = PiePlates, .food = {{.adds = crust}}, .landing = {spring}, .burns = true,
      .fades = {.rawOut = {0.4f, 0.7f}, .cookedIn = {0.3f, 0.6f}},
-     .whenDone = {call([] { playSound(ovenDoor, false); })},
-     .starting = ovenDoor, .working = "oven run_patricks day.mp3", .adding = added},
+     .starting = ovenDoor, .working = "oven run_patricks day.mp3", .ending = ovenDoor, .adding = added},
     {.kind = Kind::Holder, .picture = "T14N_PiePlate1.png",
      .places = {{PiePlates, {741, 157}, 1, 10}, {PiePlates + 1, {720, 247}, 0.93f, 9},
                 {PiePlates + 2, {704, 330}, 0.84f, 8}},
@@ -137,11 +130,11 @@ const Line pie = {.dish = 505, .rows = {
      .item = item::piePlate,
      .recipes = {{crust, 505}, {crust | blueberries, 506}, {crust | blueberries | jam, 507}, {crust | jam, 508}},
      .emptied = "pick 2_tamber louxin.mp3"},
-    landingWith(spring, topping({Blueberries, {843, 304}, 1, 10}, "T14N_BBerry", 5, item::blueberry, PiePlates,
-                                {.adds = blueberries, .needs = crust}, "extra item add_patricks day.mp3",
-                                {0.03f, 0.3f, 25, {2, 4, 5}})),
-    landingWith(spring, topping({Jam, {877, 184}, 1, 11}, "T14N_Jam", 4, item::jam, PiePlates,
-                                {.adds = jam, .needs = crust}, "cream add_patricks day.mp3", {0.03f, 0.3f, 25, {3}})),
+    topping({Blueberries, {843, 304}, 1, 10}, "T14N_BBerry", 5, item::blueberry, PiePlates,
+            {.adds = blueberries, .needs = crust}, "extra item add_patricks day.mp3", {0.03f, 0.3f, 25, {2, 4, 5}},
+            spring),
+    topping({Jam, {877, 184}, 1, 11}, "T14N_Jam", 4, item::jam, PiePlates, {.adds = jam, .needs = crust},
+            "cream add_patricks day.mp3", {0.03f, 0.3f, 25, {3}}, spring),
 }, .under = {decor("T14N_OvenBack.png", {481, 21}, 1)}};
 
 const Line skewer = {501, {
@@ -161,8 +154,8 @@ const Line skewer = {501, {
      .item = item::chocoPan, .onto = SkewerPlates, .food = {{.adds = chocolate, .needs = pancakes}},
      .landing = {spring}, .stock = Stock::Delivered, .holds = 1, .adding = "cream add_tamber louxin.mp3",
      .emptied = "pick 5_tamber louxin.mp3"},
-    landingWith(spring, topping({Strawberries, {463, 300}, 1, 10}, "T14N_SBerry", 9, item::strawberry, SkewerPlates,
-                                {.adds = strawberry, .needs = pancakes}, added, {0.02f, 0.15f, 25, {9}})),
+    topping({Strawberries, {463, 300}, 1, 10}, "T14N_SBerry", 9, item::strawberry, SkewerPlates,
+            {.adds = strawberry, .needs = pancakes}, added, {0.02f, 0.15f, 25, {9}}, spring),
     {.kind = Kind::Cooker, .picture = "T14N_SkewerPan1.png",
      .places = {{Pans, {262, 158}, 1, 9, {336, 165}}, {Pans + 1, {298, 245}, 0.9f, 8, {364, 248}},
                 {Pans + 2, {325, 321}, 0.8f, 7, {386, 324}}},

@@ -1,8 +1,8 @@
 #include "trucks/t15_underwater/stations.h"
 
 #include "engine/node.h"
-#include "engine/random.h"
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace underwater {
@@ -25,15 +25,9 @@ constexpr const char* added = "extra item add_ZQD.mp3";
 constexpr const char* creamAdded = "cream add_ZQD.mp3";
 constexpr Vec2 grill{211, 274};  // its locks, too, are pictures of the whole grill
 
-Row garnish(Place place, const std::string& name, int last, ItemId item, int onto, Food adds, Hop hop) {
-    return landingWith(squash(), topping(place, name, last, item, onto, adds, added, hop));
-}
-
 Part underTap(int number, Seen seen = Seen::Always) {
     return part(glass, number, seen).movedBy({53, -11}).scaled(0.8f);
 }
-
-Motion fills(const Cue& c) { return seq(sized(0.4f, 0.2f), scaleTo(c.scale, c.seconds)); }
 
 Part flames(const char* file) {
     return part(file).cutTo("T15N_Ships_Griller3.png", grill, 0.1f).movedBy({12, -7}).atZ(4).doing(rotateTo(22, 0));
@@ -42,34 +36,25 @@ Part flames(const char* file) {
 // The bread tips onto the grill and sizzles there.
 Part onGrill(int number, Seen seen) {
     const Act tips = [](const Cue& c) { return seq(pivot({}), slidIn({-6, -6}, -35, 0.1f)(c), pivot({0.5f, 0.5f})); };
-    const auto swell = [](Node& loaf) {
-        const float width = randomBetween(0.995f, 1.05f);
-        loaf.run(scaleTo(width, randomBetween(0.995f, 1.05f), 0.2f));
-    };
-    return part(grilled, number, seen).doing(tips, forever(seq(wait(0.2f), callWith(swell))));
+    return part(grilled, number, seen).doing(tips, spit(0.995f, 1.05f));
 }
 
 Part inStorage(int portions) {
-    return portion("T15N_Ships_SalmonStorage%d.png", portions + 1, portions + 1, portions)
-        .late(0.07f * static_cast<float>(portions - 1)).doing(drop(30, 0.15f));
+    return stocked("T15N_Ships_SalmonStorage%d.png", portions + 1, portions, 0.07f).doing(drop(30, 0.15f));
 }
 
 // The salmon is made before the ship is served.
 std::vector<Step> salmonLesson() {
     const char* const says = "Customer wants a Ships With Salmon. Let's get cooking!";
-    std::vector<Step> steps = focused(lesson(Bread, Grillers, ShipsPlates, 3, says, 0.8f), {{Grillers, {}, 0.7f}});
-    steps.insert(steps.end() - 1, {{.station = SalmonMaker, .circle = 0.8f},
-                                   {.form = Step::Form::Wait, .station = SalmonMaker, .circle = 0.8f},
-                                   {.station = Salmon, .circle = 0.8f}});
-    return steps;
+    return focused(withStock(lesson(Bread, Grillers, ShipsPlates, 3, says, 0.8f), SalmonMaker, Salmon),
+                   {{Grillers, {}, 0.7f}});
 }
 
 std::vector<Step> firstLesson() {
     const char* const says = "Customer wants a Lemony Hummus Crab. Let's get cooking!";
     return focused(lesson(Chickpeas, Makers, LemonyPlates, 3, says, 0.8f), {{Makers, {0, 25}}}) +
            Step{.station = Fish, .customer = 1, .circle = 0.7f} + Step{.station = MixDishPlate, .circle = 0.7f} +
-           Step{.form = Step::Form::Wish, .station = Glasses, .says = "Customer wants a Mocktail Floats!",
-                .customer = 0, .bubble = 0, .circle = 0.8f};
+           wish(Glasses, 0, "Customer wants a Mocktail Floats!", 0.8f);
 }
 }  // namespace
 
@@ -78,7 +63,7 @@ const Line mocktail = {.dish = 506, .rows = {
      .places = {{MocktailMachine, {81, 101}, 1, 10, {40, 52}}},
      .parts = {part(mixer, 2, 5),
                frames("T15N_Mocktail_Maker4_%d.png", 16, 0.1f).on("T15N_Mocktail_Maker4.png").movedBy({7, 90}),
-               underTap(2), underTap(3, Seen::Working).around({0.48f, 0.45f}).doing(fills), part(mixer, 6),
+               underTap(2), underTap(3, Seen::Working).around({0.48f, 0.45f}).doing(fillUp()), part(mixer, 6),
                part("T15N_Mocktail_MakerPourIMG.png", Seen::Working), underTap(4)},
      .item = item::mocktailMaker, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Every,
      .landing = {squash()}, .working = "drink pour_truck 2.mp3"},
@@ -110,8 +95,8 @@ const Line ships = {.dish = 507, .rows = {
      .item = item::shipsPlate, .recipes = {{bread, 507}, {bread | salmon, 508}, {bread | salmon | cheese, 509}},
      .emptied = "noodles plate pick_truck 2.mp3"},
     source({Bread, {307, 88}, 1, 1}, "T15N_Ships_BreadRaw", 6, Grillers, {0.02f, 0.18f, 35, {2}}),
-    garnish({Cheese, {475, 307}, 1, 10}, "T15N_Ships_Cheese", 5, item::cheese, ShipsPlates,
-            {.adds = cheese, .needs = bread | salmon}, {0.023f, 0.18f, 35}),
+    topping({Cheese, {475, 307}, 1, 10}, "T15N_Ships_Cheese", 5, item::cheese, ShipsPlates,
+            {.adds = cheese, .needs = bread | salmon}, added, {0.023f, 0.18f, 35}, squash()),
 }, .under = {
     decor(griller, 1, 1, grill, 4), decor(griller, 2, 2, grill, 4).doing(smoulder()), decor(griller, 3, 3, grill, 4),
     flames("T15N_ParticleGrill1.plist"), flames("T15N_ParticleGrill2.plist"), decor(griller, 4, 6, grill, 4),
@@ -131,12 +116,12 @@ const Line shipsSalmon = {508, {
 
 // Nothing is cooked here: the three go onto their one plate in any order.
 const Line mixDish = {511, {
-    garnish({Fish, {629, 266}, 1, 9}, "T15N_MixDish_Fish", 2, item::fish, MixDishPlate, {.adds = fish},
-            {0.025f, 0.18f, 35}),
-    garnish({Octopuses, {571, 219}, 1, 9}, "T15N_MixDish_Octopus", 2, item::octopus, MixDishPlate, {.adds = octopus},
-            {0.025f, 0.18f, 35}),
-    garnish({Stars, {629, 173}, 1, 9}, "T15N_MixDish_Star", 4, item::star, MixDishPlate, {.adds = star},
-            {0.045f, 0.18f, 35, {2}}),
+    topping({Fish, {629, 266}, 1, 9}, "T15N_MixDish_Fish", 2, item::fish, MixDishPlate, {.adds = fish}, added,
+            {0.025f, 0.18f, 35}, squash()),
+    topping({Octopuses, {571, 219}, 1, 9}, "T15N_MixDish_Octopus", 2, item::octopus, MixDishPlate, {.adds = octopus},
+            added, {0.025f, 0.18f, 35}, squash()),
+    topping({Stars, {629, 173}, 1, 9}, "T15N_MixDish_Star", 4, item::star, MixDishPlate, {.adds = star}, added,
+            {0.045f, 0.18f, 35, {2}}, squash()),
     {.kind = Kind::Holder, .picture = "T15N_MixDish_Plate1.png", .places = {{MixDishPlate, {605, 340}, 1, 8}},
      .parts = {food(mixDishPlate, 2, 3, octopus).late(0.1f, 0.02f).doing(tossed(40, 0.06f)),
                food(mixDishPlate, 4, 8, star).around({0.75f, 0.38f}).late(0.1f, 0.012f).doing(tossed(50, 0.06f, 0.16f)),
@@ -171,12 +156,13 @@ const Line lemony = {501, {
                  {hummus | broccoli | capsicum, 505}},
      .emptied = "donut plate pick_truck 1.mp3"},
     source({Chickpeas, {902, 79}, 1, 1}, "T15N_Lemony_Raw", 7, Makers, {0.02f, 0.15f, 25, {3, 7}}, item::chickpeas),
-    garnish({Salad, {867, 277}, 1, 7}, "T15N_Lemony_Salad", 13, item::salad, LemonyPlates,
-            {.adds = salad, .needs = hummus, .without = broccoli}, {0.022f, 0.18f, 30, {2, 4, 5, 8, 9, 10}}),
-    garnish({Broccoli, {902, 193}, 1, 8}, "T15N_Lemony_Broccoli", 5, item::broccoli, LemonyPlates,
-            {.adds = broccoli, .needs = hummus, .without = salad}, {0.02f, 0.18f, 35, {3, 4, 5}}),
-    garnish({Capsicum, {830, 346}, 1, 6}, "T15N_Lemony_Capsicum", 2, item::capsicum, LemonyPlates,
-            {.adds = capsicum, .needs = hummus}, {0, 0.23f, 25}),
+    topping({Salad, {867, 277}, 1, 7}, "T15N_Lemony_Salad", 13, item::salad, LemonyPlates,
+            {.adds = salad, .needs = hummus, .without = broccoli}, added, {0.022f, 0.18f, 30, {2, 4, 5, 8, 9, 10}},
+            squash()),
+    topping({Broccoli, {902, 193}, 1, 8}, "T15N_Lemony_Broccoli", 5, item::broccoli, LemonyPlates,
+            {.adds = broccoli, .needs = hummus, .without = salad}, added, {0.02f, 0.18f, 35, {3, 4, 5}}, squash()),
+    topping({Capsicum, {830, 346}, 1, 6}, "T15N_Lemony_Capsicum", 2, item::capsicum, LemonyPlates,
+            {.adds = capsicum, .needs = hummus}, added, {0, 0.23f, 25}, squash()),
 }};
 
 const Plan plan = {

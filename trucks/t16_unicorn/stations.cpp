@@ -1,6 +1,7 @@
 #include "trucks/t16_unicorn/stations.h"
 
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace unicorn {
@@ -36,29 +37,17 @@ Part garnish(int first, int last, float delay) {
 // Oil bubbles a little all the time, and a lot while something fries in it.
 Part bubbles(const char* oil, Vec2 at, Seen seen = Seen::Always) {
     const char* const file = seen == Seen::Always ? "CMNBubbleMin.plist" : "CMNBubbleMax.plist";
-    return part(file, seen).cutTo(oil, {}, 0.1f).centred(at);
+    return part(file, seen).within(oil, at);
 }
 
-Part inStorage(int portions) {
-    return portion(storage, portions + 1, portions + 1, portions).late(0.1f * static_cast<float>(portions - 1))
-        .doing(rock(20, 10));
-}
+Part inStorage(int portions) { return stocked(storage, portions + 1, portions, 0.1f).doing(rock(20, 10)); }
 
 Part leaf(int number, float delay) { return food(bentoPlate, number, cabbage).late(delay).doing(drop(70, 0.22f)); }
 
-// Only the wish lights up the order here, the serving doesn't.
-std::vector<Step> taught(std::vector<Step> steps, const std::vector<Focus>& focuses) {
-    steps.back().bubble = -1;
-    return focused(std::move(steps), focuses);
-}
-
 std::vector<Step> bentoLesson() {
     const char* const says = "Customer wants a Bento. Let's get cooking!";
-    std::vector<Step> steps = lesson(RawRice, Makers, BentoPlates, 0, says, 0.9f);
-    steps.insert(steps.end() - 1, {{.station = TikkiFryer, .circle = 0.9f},
-                                   {.form = Step::Form::Wait, .station = TikkiFryer, .circle = 0.9f},
-                                   {.station = Tikkis, .circle = 0.8f}});
-    return taught(steps, {{RawRice, {}, 0.8f}, {BentoPlates, {-10, 0}, 0.85f}});
+    return focused(servedUnlit(withStock(lesson(RawRice, Makers, BentoPlates, 0, says, 0.9f), TikkiFryer, Tikkis)),
+                   {{RawRice, {}, 0.8f}, {Tikkis, {}, 0.8f}, {BentoPlates, {-10, 0}, 0.85f}});
 }
 }  // namespace
 
@@ -182,12 +171,14 @@ const Plan plan = {
     .highlights = {Sausages, Narutomaki, Horns, Rainbows, Eggs, Cabbage},
     .tutorials = {
         {.dish = 506,
-         .steps = taught(lesson(RawNoodles, Pans, NoodlePlates, 0, "Customer wants a Noodles. Let's get cooking!"),
-                         {{RawNoodles, {}, 0.8f}, {Pans, {0, 36}, 0.85f}, {NoodlePlates, {}, 0.8f}})},
+         .steps = focused(servedUnlit(lesson(RawNoodles, Pans, NoodlePlates, 0,
+                                             "Customer wants a Noodles. Let's get cooking!")),
+                          {{RawNoodles, {}, 0.8f}, {Pans, {0, 36}, 0.85f}, {NoodlePlates, {}, 0.8f}})},
         {.dish = 502, .steps = {{.station = DonutPlates, .customer = 1, .circle = 0.8f}}},
         {.dish = 501,
-         .steps = taught(machineLesson(Pot, Pot, Glasses, 3, "Customer wants a Lemonade Unicorn. Let's get cooking!"),
-                         {{Pot, {}, 0.95f}, {Glasses, {10, 0}, 0.9f}})},
+         .steps = focused(servedUnlit(machineLesson(Pot, Pot, Glasses, 3,
+                                                    "Customer wants a Lemonade Unicorn. Let's get cooking!")),
+                          {{Pot, {}, 0.95f}, {Glasses, {10, 0}, 0.9f}})},
         {.dish = 510, .steps = bentoLesson()},
     },
 };

@@ -1,5 +1,6 @@
 #include "trucks/t17_chicken/stations.h"
 
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace chicken {
@@ -20,20 +21,17 @@ constexpr const char* meatStorage = "T17N_MeatStorage%d.png";
 constexpr const char* meatPlate = "T17N_MeatPlate%d.png";
 constexpr const char* added = "extra item add_tamber louxin.mp3";
 
-const Act slowBounce = springy(0.2f, 0.15f), quickBounce = springy(0.2f, 0.1f);
+const Act slowBounce = wobble(), quickBounce = wobble(0.1f);
 const Act shiver = quiver(0.985f, 0.1f, 0.2f);
 
 Motion ontoTheGrill(const Cue& c) { return slidIn({15, 30}, 20, 0.1f * c.seconds)(c); }
 
 Motion oilShrinks(const Cue& c) { return seq(wait(0.3f * c.seconds), scaleTo(1, 0.7f * c.seconds)); }
 
-Motion oilClears(const Cue& c) { return seq(wait(0.2f * c.seconds), fadeOut(0.3f * c.seconds)); }
-
 Part bubbles(const char* file, Seen seen) { return part(file, seen).cutTo("T17N_Fryer2.png", {78, 78}); }
 
 Part rawBite(Vec2 at) {
-    const auto swell = [](const Cue& c) { return seq(sized(0.7f, 0.7f), scaleTo(1, 0.4f * c.seconds)); };
-    return part("T17N_FryerRawItem.png", Seen::Raw).movedBy(at).doing(swell, jiggle(1, 0.09f, 3));
+    return part("T17N_FryerRawItem.png", Seen::Raw).movedBy(at).doing(swell(0.7f, 0, 0.4f), jiggle(1, 0.09f, 3));
 }
 
 Part poppedBite(Vec2 at) {
@@ -41,12 +39,11 @@ Part poppedBite(Vec2 at) {
 }
 
 Row forChicken(Place place, const char* name, int last, ItemId item, Layers adds, Layers without, Hop hop) {
-    return landingWith(slowBounce, topping(place, name, last, item, ChickenPlates, {adds, roast, without}, added, hop));
+    return topping(place, name, last, item, ChickenPlates, {adds, roast, without}, added, hop, slowBounce);
 }
 
 Row forMeat(Place place, const char* name, int last, ItemId item, Layers adds, std::vector<int> stay) {
-    return landingWith(quickBounce,
-                       topping(place, name, last, item, MeatPlates, {adds, meat}, added, {0.03f, 0.3f, 25, stay}));
+    return topping(place, name, last, item, MeatPlates, {adds, meat}, added, {0.03f, 0.3f, 25, stay}, quickBounce);
 }
 }  // namespace
 
@@ -70,7 +67,8 @@ const Line popcornLine = {.dish = 502, .rows = {
      .parts = {frames("T17N_CornOil%d.png", 11, 0.1f).movedBy({16, 31}),
                bubbles("DHOilBubbleConti.plist", Seen::Always),
                rawBite({40, 73}), poppedBite({40, 73}), rawBite({83, 67}), poppedBite({83, 67}),
-               rawBite({56, 40}), poppedBite({56, 40}), part(fryer, 3, Seen::Working).atZ(3).doing(oilClears),
+               rawBite({56, 40}), poppedBite({56, 40}),
+               part(fryer, 3, Seen::Working).atZ(3).doing(fading(0, 0.2f, 0.5f)),
                bubbles("DHOilBubbleStart.plist", Seen::Working).atZ(3).doing(later(0.6f, stopEmitting())),
                steam("CMNSteam.plist", {78, 77}).atZ(3), part(fryer, 4).atZ(3)},
      .item = item::fryer, .onto = PopcornPlates, .food = {{.adds = popcorn}}, .reach = Reach::Every,
@@ -87,7 +85,8 @@ const Line popcornLine = {.dish = 502, .rows = {
 
 // Potato and onion never share a plate.
 const Line chickenLine = {503, {
-    source({RawChicken, {210, 50}, 1, 10}, "T17N_ChickenRaw", 4, Grills, {0.02f, 0.2f, 30, {2}}, item::rawChicken),
+    source({RawChicken, {210, 50}, 1, 10}, "T17N_ChickenRaw", 4, Grills,
+           {.step = 0.02f, .seconds = 0.2f, .height = 30, .stay = {2}, .wobbles = 0.2f}, item::rawChicken),
     forChicken({Potato, {385, 153}, 1, 9}, "T17N_Potato", 12, item::potato, potato, onion,
                {0.015f, 0.11f, 25, {2, 3, 11, 12}}),
     forChicken({Lemon, {412, 241}, 1, 8}, "T17N_Lemon", 7, item::lemon, lemon, 0, {0.02f, 0.11f, 25, {2, 4, 5}}),
@@ -167,8 +166,7 @@ const Plan plan = {
         {.dish = 503, .steps =
             focused(lesson(RawChicken, Grills, ChickenPlates, 1, "Customer wants a Chicken. Let's get cooking!", 0.8f),
                     {{Grills, {10, 10}}}) +
-            Step{.form = Step::Form::Wish, .station = SoupCups, .says = "Customer wants a Soup.", .customer = 0,
-                 .bubble = 0, .circle = 0.8f}},
+            wish(SoupCups, 0, "Customer wants a Soup.", 0.8f)},
         {.dish = 515, .steps =
             focused(stockLesson(MeatPan, MeatStorages, MeatPlates, 3, "Customer wants a Meat. Let's get cooking!",
                                 0.8f),

@@ -81,8 +81,3 @@ void T17_ChickenP::setupChicken() { setupLine(chicken::chickenLine); }
 void T17_ChickenP::setupMeat() { setupLine(chicken::meatLine); }
 
 void T17_ChickenP::SoupProcess() { refill(station(chicken::SoupCups)->row()); }
-
-// The tray springs back when a chicken is taken from it.
-void T17_ChickenP::cookingStarted(Station& cooker, float) {
-    if (cooker.isOf(chicken::Grills)) station(chicken::RawChicken)->run(springy(0.2f, 0.15f));
-}

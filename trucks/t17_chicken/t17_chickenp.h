@@ -18,6 +18,4 @@ private:
     void setupChicken();
     void setupMeat();
     void SoupProcess();
-
-    void cookingStarted(Station&, float seconds) override;
 };

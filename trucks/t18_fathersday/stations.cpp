@@ -1,7 +1,7 @@
 #include "trucks/t18_fathersday/stations.h"
 
 #include "engine/node.h"
-#include "engine/random.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace fathersday {
@@ -18,13 +18,17 @@ constexpr const char* oven = "T18N_Oven%d.png";
 constexpr const char* cakePlate = "T18N_CakePlate%d.png";
 constexpr const char* jug = "T18N_DrinkJug%d.png";
 constexpr const char* glass = "T18N_DrinkGlass%d.png";
+constexpr const char* ovenDoor = "oven door_patricks day.mp3";
 constexpr const char* added = "extra item add_tamber louxin.mp3";
 constexpr Vec2 ovenFront{754, 80};  // the doors of all three are pictures of the whole front
 constexpr Fades browning{.rawOut = {0.6f, 1}, .cookedIn = {0.4f, 0.9f}};
 
+Hop bowlHop(float step, std::vector<int> stay) {
+    return {.step = step, .seconds = 0.2f, .height = 40, .stay = std::move(stay), .wobbles = 0.3f};
+}
+
 Row bowlOfFruit(Place place, const char* name, int last, ItemId item, Layers adds, std::vector<int> stay) {
-    return landingWith(springy(0.3f, 0.2f),
-                       topping(place, name, last, item, FruitPlate, {adds}, added, {0.02f, 0.2f, 40, stay}));
+    return topping(place, name, last, item, FruitPlate, {adds}, added, bowlHop(0.02f, stay), wobble(0.2f, 0.3f));
 }
 
 Part jelly(int number, Layers fruit) {
@@ -32,8 +36,7 @@ Part jelly(int number, Layers fruit) {
 }
 
 Row forCake(Place place, const char* name, int last, ItemId item, Food adds, const char* sound, std::vector<int> stay) {
-    return landingWith(springy(0.3f, 0.1f),
-                       topping(place, name, last, item, CakePlates, adds, sound, {0.01f, 0.2f, 40, stay}));
+    return topping(place, name, last, item, CakePlates, adds, sound, bowlHop(0.01f, stay), wobble(0.1f, 0.3f));
 }
 
 const Act sauceShakes = seq(rotateTo(-20, 0.07f), rotateTo(0, 0.03f), rotateTo(20, 0.02f), wait(0.06f),
@@ -59,24 +62,9 @@ const std::vector<Vec2> JugMovePoint = {
     {979, 398}, {979, 399}, {980, 399}, {981, 400}, {982, 401}, {983, 401}, {984, 401}, {985, 401}, {985, 400},
 };
 
-// The jug is lifted, swirled three times and put down again.
-Motion swirl(const Cue& c) {
-    const float tenth = 0.1f * c.seconds;
-    const Motion tilt = seq(rotateTo(-10, tenth), wait(tenth / 4), rotateTo(10, tenth), wait(tenth / 4));
-    return seq(moveTo(JugMovePoint.front(), tenth), repeat(3, both(splineTo(JugMovePoint, 2.5f * tenth, 1), tilt)),
-               both(moveTo(c.at, tenth), rotateTo(0, tenth)));
-}
-
-Motion bob(const Cue& c) {
-    const auto stray = [](Node& piece) {
-        piece.run(moveBy({randomBetween(-2, 2), randomBetween(-5, 5)}, 0.5f).eased(Ease::SineInOut));
-    };
-    return forever(seq(callWith(stray), wait(0.5f), moveTo(c.at, 0.5f).eased(Ease::SineInOut)));
-}
-
 // Swims in the jug. While that is swirled it goes round: out by one side to the far point, and back by the other.
-Part afloat(int number, Vec2 rest, Vec2 out, Vec2 far, Vec2 back) {
-    return part(jug, number).movedBy(rest).doing(bob).atWork([=](const Cue& c) {
+Part inJug(int number, Vec2 rest, Vec2 out, Vec2 far, Vec2 back) {
+    return part(jug, number).movedBy(rest).doing(afloat()).atWork([=](const Cue& c) {
         const float way = 0.125f * c.seconds;
         return seq(wait(0.1f * c.seconds),
                    repeat(3, seq(bezierTo(rest, out, far, way), bezierTo(far, back, rest, way))));
@@ -109,7 +97,7 @@ const Line meatLine = {509, {
                part(meatPan, 5, Seen::Burnt), part(meatPan, 6),
                part("CMNSteam.plist", Seen::Working).pinnedAt({70, 55}).scaled(0.85f),
                smoke("CMNBurn.plist", {70, 55}, 0.85f)},
-     .item = item::meatPan, .onto = MeatPlates, .food = {{.adds = meat}}, .landing = {springy(0.3f, 0.2f)},
+     .item = item::meatPan, .onto = MeatPlates, .food = {{.adds = meat}}, .landing = {wobble(0.2f, 0.3f)},
      .burns = true, .halfTimeToLearn = true, .fades = browning, .working = "meat fry_truck 12.mp3", .adding = added},
     {.kind = Kind::Holder, .picture = "T18N_MeatPlate1.png",
      .places = {{MeatPlates, {459, 164}, 1, 9}, {MeatPlates + 1, {474, 249}, 0.9f, 8},
@@ -119,26 +107,26 @@ const Line meatLine = {509, {
                food(meatPlate, 5, 8, meat).late(0, 0.02f).doing(jump(30, 0.2f))},
      .item = item::meatPlate, .recipes = {{meat, 509}, {meat | greenSauce, 510}, {meat | greenSauce | pineapple, 511}},
      .emptied = "pick 1_tamber louxin.mp3"},
-    source({RawMeat, {290, 35}, 1, 10}, "T18N_MeatRaw", 8, MeatPans, {0.02f, 0.2f, 30, {2}}),
-    landingWith(springy(0.2f, 0.1f), topping({GreenSauce, {447, 53}, 1, 1}, "T18N_GreenSauce", 4, item::greenSauce,
-                                             MeatPlates, {.adds = greenSauce, .needs = meat}, added)),
-    landingWith(springy(0.2f, 0.1f), topping({Pineapple, {623, 182}, 1, 11}, "T18N_Pineapple", 5, item::pineapple,
-                                             MeatPlates, {.adds = pineapple, .needs = meat | greenSauce}, added,
-                                             {0.02f, 0.2f, 40, {2}})),
+    source({RawMeat, {290, 35}, 1, 10}, "T18N_MeatRaw", 8, MeatPans,
+           {.step = 0.02f, .seconds = 0.2f, .height = 30, .stay = {2}, .wobbles = 0.2f}),
+    topping({GreenSauce, {447, 53}, 1, 1}, "T18N_GreenSauce", 4, item::greenSauce, MeatPlates,
+            {.adds = greenSauce, .needs = meat}, added, {}, wobble(0.1f)),
+    topping({Pineapple, {623, 182}, 1, 11}, "T18N_Pineapple", 5, item::pineapple, MeatPlates,
+            {.adds = pineapple, .needs = meat | greenSauce}, added, bowlHop(0.02f, {2}), wobble(0.1f)),
 }};
 
 // The mustache may lie on a plate before the cake does. A cake with only a bow is no dish yet.
 const Line cakeLine = {.dish = 501, .rows = {
-    source({RawCake, {1021, 53}, 1, 1}, "T18N_CakeRaw", 1, Ovens),
+    source({RawCake, {1021, 53}, 1, 1}, "T18N_CakeRaw", 1, Ovens, {.wobbles = 0.2f}),
     {.kind = Kind::Cooker, .picture = "T18N_Oven1.png",
      .places = {{Ovens, {892, 48}, 1, 1, {868, 76}, "0"}, {Ovens + 1, {768, 48}, 1, 2, {740, 76}, "1"},
                 {Ovens + 2, {645, 48}, 1, 3, {614, 76}, "2"}},
      .parts = withDoors({part(oven, 2, Seen::Raw), part(oven, 3, Seen::Cooked), part(oven, 4, Seen::Burnt),
                          part(oven, 5, Seen::Working).doing(glow(40, 250, 0.95f)),
                          steam("CMNSteam.plist", {55, 25}, 0.85f), smoke("CMNBurn.plist", {55, 25}, 0.85f)}),
-     .item = item::oven, .onto = CakePlates, .food = {{.adds = cake}}, .landing = {springy(0.2f, 0.2f)}, .burns = true,
+     .item = item::oven, .onto = CakePlates, .food = {{.adds = cake}}, .landing = {wobble(0.2f)}, .burns = true,
      .halfTimeToLearn = true, .fades = browning,
-     .starting = ovenDoorSound, .working = "oven run_patricks day.mp3", .adding = added},
+     .starting = ovenDoor, .working = "oven run_patricks day.mp3", .ending = ovenDoor, .adding = added},
     {.kind = Kind::Holder, .picture = "T18N_CakePlate1.png",
      .places = {{CakePlates, {781, 169}, 1, 9}, {CakePlates + 1, {759, 260}, 0.9f, 8},
                 {CakePlates + 2, {739, 338}, 0.8f, 7}},
@@ -159,14 +147,14 @@ const Line cakeLine = {.dish = 501, .rows = {
 const Line drinkLine = {508, {
     {.kind = Kind::Machine, .picture = "T18N_DrinkJug1.png", .places = {{DrinkJug, {985, 339}, 1, 6, {1014, 350}}},
      .parts = {part(jug, 2, 3),
-               afloat(4, {10, 50}, {52, 75}, {88, 50}, {52, 24}), afloat(5, {16, 24}, {30, 67}, {77, 63}, {65, 26}),
-               afloat(6, {17, 37}, {33, 77}, {77, 77}, {69, 35}), afloat(7, {96, 52}, {50, 27}, {14, 57}, {57, 87}),
-               afloat(8, {90, 39}, {35, 33}, {20, 76}, {72, 82}), afloat(9, {25, 24}, {4, 56}, {60, 55}, {58, 28}),
-               afloat(10, {78, 59}, {53, 28}, {14, 49}, {42, 83}), afloat(11, {75, 46}, {49, 28}, {18, 46}, {51, 80}),
-               afloat(12, {81, 43}, {37, 32}, {15, 63}, {63, 81}), afloat(13, {65, 27}, {22, 40}, {27, 81}, {78, 67}),
-               part(jug, 14), part(jug, 15, 17).doing(bob), part(jug, 18)},
+               inJug(4, {10, 50}, {52, 75}, {88, 50}, {52, 24}), inJug(5, {16, 24}, {30, 67}, {77, 63}, {65, 26}),
+               inJug(6, {17, 37}, {33, 77}, {77, 77}, {69, 35}), inJug(7, {96, 52}, {50, 27}, {14, 57}, {57, 87}),
+               inJug(8, {90, 39}, {35, 33}, {20, 76}, {72, 82}), inJug(9, {25, 24}, {4, 56}, {60, 55}, {58, 28}),
+               inJug(10, {78, 59}, {53, 28}, {14, 49}, {42, 83}), inJug(11, {75, 46}, {49, 28}, {18, 46}, {51, 80}),
+               inJug(12, {81, 43}, {37, 32}, {15, 63}, {63, 81}), inJug(13, {65, 27}, {22, 40}, {27, 81}, {78, 67}),
+               part(jug, 14), part(jug, 15, 17).doing(afloat()), part(jug, 18)},
      .item = item::jug, .onto = Glasses, .food = {{.adds = juice}}, .reach = Reach::Every, .landing = {glassPops},
-     .shakes = {swirl}},
+     .shakes = {swirl(JugMovePoint)}},
     {.kind = Kind::Holder, .picture = "T18N_DrinkGlass1.png",
      .places = {{Glasses, {986, 227}, 1, 9}, {Glasses + 1, {902, 242}, 1, 8}, {Glasses + 2, {873, 305}, 1, 7}},
      .parts = {part(glass, 2), food(glass, 3, 6, juice), part(glass, 7),
@@ -187,8 +175,7 @@ const Plan plan = {
     .tutorials = {
         {.dish = 501, .steps =
             lesson(RawCake, Ovens, CakePlates, 3, "Customer wants a Cake. Let's get cooking!", 0.8f) +
-            Step{.form = Step::Form::Wish, .station = Kiwi, .says = "Customer wants a Fruit!", .customer = 2,
-                 .bubble = 2, .circle = 0.6f} +
+            wish(Kiwi, 2, "Customer wants a Fruit!", 0.6f) +
             Step{.station = FruitPlate, .bubble = 2, .circle = 0.6f}},
         {.dish = 509, .steps =
             focused(lesson(RawMeat, MeatPans, MeatPlates, 3, "Customer wants a Meat. Let's get cooking!", 0.8f),

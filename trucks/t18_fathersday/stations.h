@@ -16,8 +16,6 @@ enum Layer : Layers {
     juice = 1024,
 };
 
-constexpr const char* ovenDoorSound = "oven door_patricks day.mp3";
-
 extern const Plan plan;
 extern const Line fruitLine;
 extern const Line meatLine;

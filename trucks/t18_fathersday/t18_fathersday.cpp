@@ -1,9 +1,7 @@
 #include "trucks/t18_fathersday/t18_fathersday.h"
 
 #include "engine/random.h"
-#include "foundation/effects/sound.h"
 #include "trucks/kitchen/scenery.h"
-#include "trucks/kitchen/station.h"
 #include "trucks/t18_fathersday/stations.h"
 
 namespace {
@@ -17,7 +15,7 @@ Act dangling(float side, float least) {
 
 Motion blinkInTurn(const Cue& c) {
     const auto turn = static_cast<float>(c.number);
-    return forever(seq(hide(), wait(0.2f * turn), show(), wait(0.2f), hide(), wait(0.2f * (3 - turn))));
+    return flashing(0.2f * turn, 0.2f, 0.2f * (3 - turn));
 }
 }  // namespace
 
@@ -67,17 +65,3 @@ void T18_FathersDay::setupMeat() { setupLine(fathersday::meatLine); }
 void T18_FathersDay::setupCake() { setupLine(fathersday::cakeLine); }
 
 void T18_FathersDay::setupDrink() { setupLine(fathersday::drinkLine); }
-
-void T18_FathersDay::cookingStarted(Station& cooker, float) {
-    if (cooker.isOf(fathersday::Ovens)) station(fathersday::RawCake)->run(springy(0.2f, 0.15f));
-    if (cooker.isOf(fathersday::MeatPans)) station(fathersday::RawMeat)->run(springy(0.2f, 0.15f));
-}
-
-void T18_FathersDay::foodLanded(Station&, const Station& from) {
-    if (from.row().kind == Kind::Topping && !from.isOf(fathersday::GreenSauce))
-        station(from.getIdentity())->run(springy(0.3f, 0.15f));
-}
-
-void T18_FathersDay::cookingEnded(Station& done) {
-    if (done.isOf(fathersday::Ovens)) playSound(fathersday::ovenDoorSound, false);
-}

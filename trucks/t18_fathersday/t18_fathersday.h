@@ -18,9 +18,4 @@ private:
     void setupMeat();
     void setupCake();
     void setupDrink();
-
-    // Trays and bowls spring back when something is taken from them, and an oven's door is heard as it opens.
-    void cookingStarted(Station&, float seconds) override;
-    void foodLanded(Station& target, const Station& from) override;
-    void cookingEnded(Station&) override;
 };

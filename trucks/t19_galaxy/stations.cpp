@@ -1,8 +1,8 @@
 #include "trucks/t19_galaxy/stations.h"
 
 #include "engine/node.h"
-#include "engine/random.h"
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace galaxy {
@@ -20,6 +20,7 @@ constexpr const char* fryer = "T19N_Dough_Pan%d.png";
 constexpr const char* doughPlate = "T19N_Dough_Plate%d.png";
 constexpr const char* griller = "T19N_Meat_Griller%d.png";
 constexpr const char* meatPlate = "T19N_Meat_Plate%d.png";
+constexpr const char* ovenDoor = "oven door_ZQD.mp3";
 constexpr const char* added = "extra item add.mp3";
 constexpr const char* poured = "cream add.mp3";
 constexpr const char* smallPick = "donut plate pick_truck 1.mp3";
@@ -48,31 +49,21 @@ std::vector<Part> hotOil() {
 
 const Act juiceFlickers = forever(seq(hide(), wait(0.1f), show(), wait(0.1f)));
 
-const Act spits = forever(seq(wait(0.2f), callWith([](Node& steak) {
-    steak.run(scaleTo(randomBetween(0.99f, 1.04f), randomBetween(0.99f, 1.04f), 0.2f));
-})));
-
-Part steak(int number, Seen seen) { return part(griller, number, seen).doing(slidIn({20, 40}, 30, 0.12f), spits); }
-
-Part embers(const char* file) {
-    return part(file).cutTo("T19N_Meat_Griller2.png", {}, 0.1f).centred({0, -10}).scaled(0.8f);
+Part steak(int number, Seen seen) {
+    return part(griller, number, seen).doing(slidIn({20, 40}, 30, 0.12f), spit(0.99f, 1.04f));
 }
+
+Part embers(const char* file) { return part(file).within("T19N_Meat_Griller2.png", {0, -10}).scaled(0.8f); }
 
 Part boiling(const char* pictures, Seen seen) { return frames(pictures, 15, 0.075f, seen).movedBy({10, 25}); }
 
 // The first, second or third portion on its shelf. Of the steaks the first lies uppermost.
 Part storedMeat(int count, Vec2 pivot) {
-    return portion("T19N_Meat_Storage%d.png", count + 1, count + 1, count).around(pivot).atZ(4 - count)
-        .late(0.02f * static_cast<float>(count - 1)).doing(rock(40));
+    return stocked("T19N_Meat_Storage%d.png", count + 1, count, 0.02f).around(pivot).atZ(4 - count).doing(rock(40));
 }
 
 Part storedRice(int count, Vec2 pivot) {
-    return portion("T19N_Meat_RiceStorage%d.png", count + 1, count + 1, count).around(pivot)
-        .late(0.05f * static_cast<float>(count - 1)).doing(tossed(40, 0.07f));
-}
-
-Row bowl(Place place, const char* name, int last, ItemId item, int onto, Food adds, const char* sound, Hop hop) {
-    return landingWith(squash(), topping(place, name, last, item, onto, adds, sound, hop));
+    return stocked("T19N_Meat_RiceStorage%d.png", count + 1, count, 0.05f).around(pivot).doing(tossed(40, 0.07f));
 }
 }  // namespace
 
@@ -101,7 +92,7 @@ const Line cookieLine = {514, {
                part(oven, 5, Seen::Working).late(0.2f), part(oven, 6).atWork(seq(wait(0.2f), hide()))},
      .item = item::oven, .onto = CookiePlates, .food = {{.adds = cookie}}, .reach = Reach::Every, .landing = {squash()},
      .start = Start::ByTap, .needsRoom = false, .halfTimeToLearn = true, .fades = staysRaw,
-     .starting = ovenDoorSound, .working = "oven run_tea party_3.mp3"},
+     .starting = ovenDoor, .working = "oven run_tea party_3.mp3", .ending = ovenDoor},
     {.kind = Kind::Holder, .picture = "T19N_Cookie_Plate1.png",
      .places = {{CookiePlates, {97, 156}, 1, 9}, {CookiePlates + 1, {149, 245}, 0.9f, 8},
                 {CookiePlates + 2, {192, 318}, 0.8f, 7}},
@@ -114,7 +105,7 @@ const Line doughLine = {.dish = 509, .rows = {
      .parts = {part(fryer, 2, 3, Seen::Raw).around({0.5f, 0.4f}).late(0, 0.03f).doing(deepFried(30, 0.7f)),
                part(fryer, 4, Seen::Cooked).around({0.5f, 0.4f}).late(0.06f).doing(deepFried(30, 0.7f)),
                part(fryer, 5, Seen::Burnt),
-               part("CMNBubbleMax.plist", Seen::Working).cutTo("T19N_Dough_PanBack#_2.png", {}, 0.1f).centred({0, -10}),
+               part("CMNBubbleMax.plist", Seen::Working).within("T19N_Dough_PanBack#_2.png", {0, -10}),
                steam("T10_Steam.plist", {74, 39}, 0.95f), smoke("DHCommonSteamBurn.plist", {74, 39}, 0.95f),
                part("T19N_Dough_PanLock#.png", Seen::Locked).beside({}, underFryer)},
      .item = item::fryer, .onto = DoughPlates, .food = {{.adds = dough}}, .landing = {squash()}, .burns = true,
@@ -128,10 +119,10 @@ const Line doughLine = {.dish = 509, .rows = {
      .item = item::doughPlate,
      .recipes = {{dough, 509}, {dough | sauce, 510}, {dough | onion, 511}, {dough | sauce | onion, 512}},
      .emptied = largePick},
-    bowl({Onion, {245, 44}}, "T19N_Dough_Onion", 10, item::onion, DoughPlates, {.adds = onion, .needs = dough}, added,
-         {0.014f, 0.18f, 35, {9}}),
-    bowl({Sauce, {396, 48}}, "T19N_Dough_Sauce", 5, item::sauce, DoughPlates, {.adds = sauce, .needs = dough}, poured,
-         {0.033f, 0.18f, 35}),
+    topping({Onion, {245, 44}}, "T19N_Dough_Onion", 10, item::onion, DoughPlates, {.adds = onion, .needs = dough},
+            added, {0.014f, 0.18f, 35, {9}}, squash()),
+    topping({Sauce, {396, 48}}, "T19N_Dough_Sauce", 5, item::sauce, DoughPlates, {.adds = sauce, .needs = dough},
+            poured, {0.033f, 0.18f, 35}, squash()),
     source({RawDough, {543, 43}}, "T19N_Dough_Raw", 4, Fryers, {0.033f, 0.18f, 35}),
 }, .under = hotOil()};
 
@@ -141,7 +132,7 @@ const Line meatLine = {501, {
      .parts = {part(griller, 2), embers("T19N_ParticleGrill1.plist"), embers("T19N_ParticleGrill2.plist"),
                part(griller, 3), steak(4, Seen::Raw), steak(5, Seen::Cooked),
                steam("T10_Steam.plist", {78, 80}, 0.95f).doing(emitsFrom(0.1f))},
-     .item = item::griller, .onto = MeatStorage, .landing = {springy(0.2f, 0.1f)}, .start = Start::ByTap,
+     .item = item::griller, .onto = MeatStorage, .landing = {wobble(0.1f)}, .start = Start::ByTap,
      .needsRoom = false, .halfTimeToLearn = true, .fades = {.rawOut = {0.6f, 1}}, .working = "bbq fire_truck 13.mp3"},
     {.kind = Kind::Topping, .picture = "T19N_Meat_Storage1.png", .places = {{MeatStorage, {838, 142}, 1, 6}},
      .parts = {storedMeat(1, {0.5f, 0.5f}), storedMeat(2, {0.75f, 0.4f}), storedMeat(3, {0.25f, 0.5f})},
@@ -153,16 +144,16 @@ const Line meatLine = {501, {
                boiling("T19N_Meat_RiceMaker3_%d.png", Seen::Raw).late(0.15f).doing(grow(0.05f)),
                boiling("T19N_Meat_RiceMaker4_%d.png", Seen::Cooked).late(0.15f).doing(grow(0.05f)),
                steam("T10_Steam.plist", {65, 70}, 0.83f).doing(emitsFrom(0.1f)), part("T19N_Meat_RiceMaker5.png")},
-     .item = item::riceMaker, .onto = RiceStorage, .landing = {springy(0.2f, 0.1f)}, .start = Start::ByTap,
+     .item = item::riceMaker, .onto = RiceStorage, .landing = {wobble(0.1f)}, .start = Start::ByTap,
      .needsRoom = false, .halfTimeToLearn = true, .fades = staysRaw, .working = "noodles boil_7_new year party.mp3"},
     {.kind = Kind::Topping, .picture = "T19N_Meat_RiceStorage1.png", .places = {{RiceStorage, {704, 139}, 1, 6}},
      .parts = {storedRice(1, {0.52f, 0.55f}), storedRice(2, {0.25f, 0.5f}), storedRice(3, {0.6f, 0.4f})},
      .item = item::riceMaker, .onto = MeatPlate, .food = {{.adds = rice, .needs = meat}}, .landing = {squash()},
      .stock = Stock::Delivered, .adding = added, .emptied = smallPick},
-    bowl({Dip, {819, 239}}, "T19N_Meat_Dip", 3, item::dip, MeatPlate, {.adds = dip, .needs = meat}, poured,
-         {0.038f, 0.18f, 35}),
-    bowl({Asparagus, {693, 242}}, "T19N_Meat_Asparagus", 9, item::asparagus, MeatPlate,
-         {.adds = asparagus, .needs = meat}, added, {0.02f, 0.22f, 35, {9}}),
+    topping({Dip, {819, 239}}, "T19N_Meat_Dip", 3, item::dip, MeatPlate, {.adds = dip, .needs = meat}, poured,
+            {0.038f, 0.18f, 35}, squash()),
+    topping({Asparagus, {693, 242}}, "T19N_Meat_Asparagus", 9, item::asparagus, MeatPlate,
+            {.adds = asparagus, .needs = meat}, added, {0.02f, 0.22f, 35, {9}}, squash()),
     {.kind = Kind::Holder, .picture = "T19N_Meat_Plate1.png", .places = {{MeatPlate, {765, 323}, 1, 4}},
      .parts = {food(meatPlate, 2, 4, asparagus).around({0.3f, 0.6f}).late(0.1f, 0.03f).doing(drop(60, 0.15f)),
                food(meatPlate, 5, 6, meat).around({0.6f, 0.52f}).doing(rock(35)),

@@ -16,8 +16,6 @@ enum Layer : Layers {
     cookie = 256,
 };
 
-constexpr const char* ovenDoorSound = "oven door_ZQD.mp3";
-
 extern const Plan plan;
 extern const Line juiceLine;
 extern const Line cookieLine;

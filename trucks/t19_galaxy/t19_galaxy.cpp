@@ -1,8 +1,6 @@
 #include "trucks/t19_galaxy/t19_galaxy.h"
 
-#include "foundation/effects/sound.h"
 #include "trucks/kitchen/scenery.h"
-#include "trucks/kitchen/station.h"
 #include "trucks/t19_galaxy/stations.h"
 
 std::unique_ptr<Scene> T19_Galaxy::createScene() { return sceneWith<T19_Galaxy>(); }
@@ -29,7 +27,3 @@ void T19_Galaxy::setupCookie() { setupLine(galaxy::cookieLine); }
 void T19_Galaxy::setupDough() { setupLine(galaxy::doughLine); }
 
 void T19_Galaxy::setupMeat() { setupLine(galaxy::meatLine); }
-
-void T19_Galaxy::cookingEnded(Station& done) {
-    if (done.isOf(galaxy::Oven)) playSound(galaxy::ovenDoorSound, false);
-}

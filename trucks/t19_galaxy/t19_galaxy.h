@@ -16,6 +16,4 @@ private:
     void setupCookie();
     void setupDough();
     void setupMeat();
-
-    void cookingEnded(Station&) override;
 };

@@ -10,6 +10,7 @@ Looks carnival::looks() {
         workTop("T20N_BackBase.png", {568, 256}, Shape::Dots, {226, 104, 96}),
         fixture("T20N_Grill1.png", {611, 135}, Shape::Grill, paint::iron, {{446, 92}, {320, 160}}),
         fixture("T20N_GrillLock.png", {611, 244}, "🔒", {{571, 140}, {70, 70}}),
+        {"T20N_M_Grill.png", {104, 76}, Shape::Grill, paint::iron, "🍢"},
         prop("T20N_CLSDBalloon2.png", "🎈", 70),
         character("Seal.skel", {100, 100}, "🦭"),
         fixture("T20N_CornDogPlate.png", {999, 170}, Shape::Plate, paint::china, {{924, 128}, {150, 84}}),

@@ -1,7 +1,7 @@
 #include "trucks/t20_carnival/stations.h"
 
 #include "engine/node.h"
-#include "engine/random.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace carnival {
@@ -17,25 +17,9 @@ constexpr const char* pan = "T20N_TacosPan%d.png";
 constexpr const char* tacosPlate = "T20N_TacosPlate%d.png";
 constexpr const char* added = "extra item add_tamber louxin.mp3";
 
-// The slices of lemon float in the jug.
-Motion afloat(const Cue& c) {
-    const auto stray = [](Node& slice) {
-        slice.run(moveBy({randomBetween(-2, 2), randomBetween(-5, 5)}, 0.5f).eased(Ease::SineInOut));
-    };
-    return forever(seq(callWith(stray), wait(0.5f), moveTo(c.at, 0.5f).eased(Ease::SineInOut)));
-}
-
-Motion tapOpens(const Cue& c) { return grow(0.1f * c.seconds)(c); }
-
 Motion lemonadeRises(const Cue& c) {
     return seq(sized(0.8f, 0.8f), wait(0.1f * c.seconds), moveTo({5, 46}, 0.9f * c.seconds));
 }
-
-Motion popsUp(const Cue& c) { return seq(place(c.at - Vec2{0, 20}), jumpTo(c.at, 30, 0.2f)); }
-
-Motion swells(const Cue& c) { return seq(sized(0.8f, 0.8f), scaleTo(1, 0.4f * c.seconds)); }
-
-Motion foamFades(const Cue& c) { return seq(wait(0.3f * c.seconds), fadeOut(0.3f * c.seconds)); }
 
 const Act frying = jiggle(1, 0.09f, 3);
 
@@ -65,7 +49,7 @@ Part kebabOnPlate(int first, int last, Layer layer) {
 }
 
 Row forTacos(Place place, const char* name, int last, ItemId item, Food adds, Hop hop = {}) {
-    return landingWith(wobble(), topping(std::move(place), name, last, item, TacosPlates, adds, added, std::move(hop)));
+    return topping(std::move(place), name, last, item, TacosPlates, adds, added, std::move(hop), wobble());
 }
 
 std::vector<Step> kebabLesson(int tray, const char* says) {
@@ -75,14 +59,14 @@ std::vector<Step> kebabLesson(int tray, const char* says) {
 
 const Line drink = {505, {
     {.kind = Kind::Machine, .picture = "T20N_DrinkJug1.png", .places = {{Jug, {1046, 403}, 1, 3, {1039, 426}}},
-     .parts = {part(jug, 2, 5).doing(afloat),
+     .parts = {part(jug, 2, 5).doing(afloat()),
                part("RE_T20LemonadeBubble.plist").cutTo("T20N_DrinkJugClip.png", {112, 92}, 0.1f).movedBy({4, -49}),
                part(jug, 6, 7), part(jug, 8, Seen::Working),
                part(jug, 9, Seen::Working).movedBy({3, 12}).doing(lemonadeRises),
-               part(jug, 10, Seen::Working).around({0.2f, 0.31f}).doing(tapOpens), part(jug, 11),
+               part(jug, 10, Seen::Working).around({0.2f, 0.31f}).doing(swell(0, 0, 0.1f)), part(jug, 11),
                part(jug, 12, Seen::Working)},
      .item = item::jug, .onto = Glasses, .food = {{.adds = lemonade}}, .reach = Reach::Every,
-     .landing = {pop(0.1f), popsUp}, .apart = 0.05f, .shakes = {sounding("drink pour_truck 2.mp3", 0.1f)}},
+     .landing = {pop(0.1f), leap()}, .apart = 0.05f, .shakes = {sounding("drink pour_truck 2.mp3", 0.1f)}},
     {.kind = Kind::Holder, .picture = "T20N_DrinkGlass1.png",
      .places = {{Glasses, {882, 320}, 1, 7}, {Glasses + 1, {913, 256}, 1, 8}, {Glasses + 2, {995, 256}, 1, 9}},
      .parts = {food("T20N_DrinkGlass%d.png", 2, 5, lemonade)}, .anchor = {0.5f, 0.15f}, .item = item::jug,
@@ -93,14 +77,13 @@ const Line cornDogs = {.dish = 508, .rows = {
     {.kind = Kind::Machine, .picture = "T20N_Fryer1.png", .places = {{Fryer, {1058, 69}, 1, 12, {1007, 78}}},
      .parts = {part(fryer, 2), frames("T20N_FryerOil%d.png", 11, 0.05f).movedBy({28, 52}),
                part("DHOilBubbleConti.plist").cutTo("T20N_Fryer3.png", {90, 97}),
-               part(fryer, 4, Seen::Raw).doing(swells, frying), part(fryer, 5, Seen::Cooked).doing(frying),
-               part(fryer, 6, Seen::Working).doing(foamFades),
+               part(fryer, 4, Seen::Raw).doing(swell(0.8f, 0, 0.4f), frying),
+               part(fryer, 5, Seen::Cooked).doing(frying), part(fryer, 6, Seen::Working).doing(fading(0, 0.3f, 0.6f)),
                part("DHOilBubbleStart.plist", Seen::Working).cutTo("T20N_Fryer3.png", {90, 97})
                    .doing(later(0.65f, stopEmitting())),
                steam("CMNSteam.plist", {92, 102}), part(fryer, 7, 9)},
      .item = item::fryer, .onto = CornDogs, .food = {{.adds = cornDog}}, .reach = Reach::Every,
-     .landing = {seq(sized(0, 0), scaleTo(0.8f, 1.2f, 0.15f), scaleTo(1.2f, 0.8f, 0.15f), scaleTo(1, 0.15f))},
-     .apart = 0.05f, .start = Start::ByTap, .needsRoom = false,
+     .landing = {springUp()}, .apart = 0.05f, .start = Start::ByTap, .needsRoom = false,
      .fades = {.rawOut = {0.5f, 0.9f}, .cookedIn = {0.3f, 0.6f}},
      .working = "deep fry_ZQD.mp3", .adding = added},
     {.kind = Kind::Holder, .picture = "T20N_CornDog#.png",
@@ -146,7 +129,7 @@ const Line kebab = {506, {
     {.kind = Kind::Cooker, .picture = "T20N_Stick.png",
      .places = {{Sticks, {732, 174}, 1, 4, {718, 115}, {}, -8}, {Sticks + 1, {663, 173}, 1, 5, {643, 115}, {}, -5},
                 {Sticks + 2, {577, 175}, 1, 6, {548, 115}}, {Sticks + 3, {496, 172}, 1, 7, {468, 115}, {}, 5}},
-     .parts = onStick(), .item = item::grill, .onto = BbqPlates, .landing = {springy(-0.2f, 0.15f)},
+     .parts = onStick(), .item = item::grill, .onto = BbqPlates, .landing = {wobble(0.15f, -0.2f)},
      .burns = true, .halfTimeToLearn = true, .fades = {.rawOut = Fades::never}, .shakes = {laidOnGrill},
      .working = "bbq fire_truck 13.mp3", .adding = added},
     {.kind = Kind::Holder, .picture = "T20N_BBQPlate1.png",
@@ -164,8 +147,7 @@ const Plan plan = {
     .highlights = {Chana, Cabbage},
     .tutorials = {
         {.dish = 501, .steps = {
-            {.form = Step::Form::Wish, .station = Shells, .says = "Customer wants Tacos. Let's get cooking!",
-             .customer = 0, .bubble = 0, .circle = 0.8f},
+            wish(Shells, 0, "Customer wants Tacos. Let's get cooking!", 0.8f),
             {.station = Beef, .bubble = 0, .circle = 0.8f},
             {.form = Step::Form::Wait, .station = Pans, .circle = 0.8f},
             {.station = Pans, .circle = 0.8f},

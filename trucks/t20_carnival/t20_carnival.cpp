@@ -14,10 +14,6 @@ Act tugging(float least, float most) {
     };
 }
 
-Motion embersGlow() {
-    return forever(seq(wait(0.25f), callWith([](Node& embers) { embers.run(fadeTo(randomInt(200, 255), 0.25f)); })));
-}
-
 Part ofWheel(int number) { return part("T20N_CLBGSwing%d.png", number).movedBy({720, 469}).atZ(0); }
 
 Part shadowOf(std::string balloon) { return decor("T20N_CLChairBalloonSH.png", {22, 5}, -1).on(std::move(balloon)); }
@@ -72,7 +68,7 @@ void T20_Carnival::setupKebab() {
         return part(file).cutTo("T20N_Grill3.png", {164, 169}, 0.1f).scaled(0.95f);
     };
     Node& grill = *decorate(play(), {decor("T20N_Grill1.png", {611, 135}, 3)});
-    decorate(grill, {part("T20N_Grill2.png"), part("T20N_Grill3.png").doing(embersGlow()),
+    decorate(grill, {part("T20N_Grill2.png"), part("T20N_Grill3.png").doing(smoulder(200)),
                      sparks("CH2T20_ParticleGrill1.plist"), sparks("CH2T20_ParticleGrill2.plist"),
                      sparks("CH2T20_GrillParticle.plist"), part("T20N_Grill%d.png", 4, 5)});
     if (!owns(carnival::kebab)) decorate(grill, {part("T20N_GrillLock.png").movedBy({0, 109}).atZ(5)});

@@ -11,6 +11,7 @@ Looks coconut::looks() {
         workTop("T21N_Base1.png", {568, 128}, Shape::Counter, {150, 170, 84}),
         character("T21N_Coconut_Maker4.png", nut, "🥥", 0.7f, {0.5f, 0.6f}),
         character("T21N_Coconut_Maker14.png", nut, "🔪", 0.55f, {0.6f, 0.9f}),
+        character("T21N_I_CoconutMaker.png", {104, 104}, "🥥 🔪"),
         prop("T21N_FM_Lock#.png", "🔒", 44, {-15, -15}),
     };
     looks.foods = {

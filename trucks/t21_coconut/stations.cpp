@@ -1,5 +1,6 @@
 #include "trucks/t21_coconut/stations.h"
 
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 #include "trucks/kitchen/scenery.h"
 
@@ -33,7 +34,7 @@ std::vector<Part> griller() {
         const Part embers = atFire("T21N_FM_Griller", fire).doing(smoulder());
         parts.push_back(embers);
         for (const char* const sparks : {"T13N_ParticleGrill1.plist", "T13N_ParticleGrill2.plist"})
-            parts.push_back(part(sparks).on(embers.picture).cutTo(embers.picture, {}, 0.1f).centred());
+            parts.push_back(part(sparks).on(embers.picture).within(embers.picture));
     }
     return parts;
 }
@@ -75,9 +76,7 @@ Row onFishOrMeat(Place place, const std::string& name, ItemId item, Layer layer,
 }
 
 std::vector<Step> cookingLesson(int tray, int fire, int holder, int place, const char* says) {
-    std::vector<Step> steps = ringed(lesson(tray, fire, holder, place, says));
-    steps[2].bubble = place;
-    return steps;
+    return orderLit(ringed(lesson(tray, fire, holder, place, says)));
 }
 }  // namespace
 
@@ -161,6 +160,6 @@ const Plan plan = {
         cookingLesson(Fish, Grills, FishMeatPlates, 3, "Customer wants a Fish. Let's get cooking!") +
         focused(cookingLesson(RawShrimp, ShrimpMakers, ShrimpPlates, 0, "Customer wants a Shrimp. Let's get cooking!"),
                 {{RawShrimp, {-25, 40}, 1.1f}}) +
-        Step{.station = Glasses, .customer = 1, .bubble = 1}}},
+        serving(Glasses, 1)}},
 };
 }  // namespace coconut

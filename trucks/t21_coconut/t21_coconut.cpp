@@ -133,8 +133,7 @@ void T21_Coconut::cut(std::size_t nth) {
     const float stroke = 0.2f * cutting_, flying = 0.1f * cutting_;
     knife.setFlip(flipped, false);
     knife.setZ(chip);
-    knife.run(seq(place(from.at), rotateTo(from.degrees, 0), show(),
-                  both(moveTo(to.at, stroke), rotateTo(to.degrees, stroke)),
+    knife.run(seq(place(from.at), rotateTo(from.degrees, 0), show(), swingTo(to.at, to.degrees, stroke),
                   nth + 1 == std::size(cuts) ? hide() : show()));
     makerPart(chip).run(seq(wait(0.15f * cutting_), both(moveBy(flight.at, flying), rotateTo(flight.degrees, flying)),
                             hide(), call([this, nth] { cut(nth + 1); })));

@@ -2,6 +2,7 @@
 
 #include "engine/node.h"
 #include "engine/random.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 #include <cmath>
@@ -25,19 +26,13 @@ constexpr const char* grill = "T22N_Grill%d.png";
 constexpr const char* burgerPlate = "T22N_BurgerPlate%d.png";
 constexpr const char* fryer = "T22N_Fryer%d.png";
 
-// The jug is lifted and swung round three times.
-Motion swing(const Cue& c) {
-    const std::vector<Vec2> round = {
-        {273, 100}, {276, 100}, {276, 100}, {278, 100}, {279, 100}, {282, 100}, {283, 98}, {286, 95},
-        {289, 93}, {294, 91}, {298, 89}, {299, 87}, {298, 83}, {298, 82}, {297, 80}, {295, 77},
-        {293, 73}, {292, 73}, {288, 72}, {282, 70}, {276, 70}, {271, 70}, {268, 70}, {265, 71},
-        {261, 73}, {259, 76}, {259, 80}, {259, 82}, {259, 85}, {262, 87}, {263, 87}, {264, 89},
-        {265, 90}, {267, 92}, {268, 94}, {269, 96}, {270, 98}, {271, 99}, {272, 100}, {273, 100}};
-    const float beat = 0.1f * c.seconds;
-    const Motion tilt = seq(rotateTo(-10, beat), wait(beat / 4), rotateTo(10, beat), wait(beat / 4));
-    return seq(moveTo(round.front(), beat), repeat(3, both(splineTo(round, 2.5f * beat, 1), tilt)),
-               both(moveTo(c.at, beat), rotateTo(0, beat)));
-}
+// Along this way the jug is swirled.
+const std::vector<Vec2> jugsWay = {
+    {273, 100}, {276, 100}, {276, 100}, {278, 100}, {279, 100}, {282, 100}, {283, 98}, {286, 95},
+    {289, 93}, {294, 91}, {298, 89}, {299, 87}, {298, 83}, {298, 82}, {297, 80}, {295, 77},
+    {293, 73}, {292, 73}, {288, 72}, {282, 70}, {276, 70}, {271, 70}, {268, 70}, {265, 71},
+    {261, 73}, {259, 76}, {259, 80}, {259, 82}, {259, 85}, {262, 87}, {263, 87}, {264, 89},
+    {265, 90}, {267, 92}, {268, 94}, {269, 96}, {270, 98}, {271, 99}, {272, 100}, {273, 100}};
 
 // A raspberry is washed from wall to wall.
 Motion slosh(const Cue& c) {
@@ -104,31 +99,23 @@ Motion orangesFall(const Cue& c) {
 
 const Act tremble = quiver(0.992f, 0.1f, 0.2f);
 
-Motion fadeEarly(const Cue& c) { return seq(wait(0.1f * c.seconds), fadeOut(0.5f * c.seconds)); }
-
 Part onBurger(int first, int last, Layer layer, Vec2 anchor) {
     return food(burgerPlate, first, last, layer).around(anchor).doing(grow(0.08f), jump(30, 0.15f));
 }
 
 Part inTray(int number) {
-    return portion("T22N_FFStorage%d.png", number, number, number + 1).centred().late(0.1f * static_cast<float>(number))
-        .doing(grow(0.06f), jump(20, 0.2f));
+    return stocked("T22N_FFStorage%d.png", number, number + 1, 0.1f).centred().doing(grow(0.06f), jump(20, 0.2f));
 }
 
 Step tap(int station) { return {.station = station, .circle = 0.7f}; }
 
 Step watch(int station) { return {.form = Step::Form::Wait, .station = station, .circle = 0.7f}; }
-
-Step wish(int station, int place, const char* says) {
-    return {.form = Step::Form::Wish, .station = station, .says = says, .customer = place, .bubble = place,
-            .circle = 0.7f};
-}
 }  // namespace
 
 const Line raspberry = {.dish = 507, .rows = {
     {.kind = Kind::Machine, .picture = "T22N_RaspberryJug1.png", .places = {{Jug, {273, 68}, 1, 14, {287, 55}}},
      .parts = inJug(), .item = item::jug, .onto = MocktailGlasses, .food = {{.adds = mocktail}}, .reach = Reach::Every,
-     .landing = {wobble(0.1f)}, .apart = 0.05f, .start = Start::ByTap, .needsRoom = false, .shakes = {swing}},
+     .landing = {wobble(0.1f)}, .apart = 0.05f, .start = Start::ByTap, .needsRoom = false, .shakes = {swirl(jugsWay)}},
     {.kind = Kind::Holder, .picture = "T22N_RaspberryGlass1.png",
      .places = {{MocktailGlasses, {217, 126}, 1, 10}, {MocktailGlasses + 1, {311, 160}, 1, 9},
                 {MocktailGlasses + 2, {251, 222}, 1, 8}},
@@ -170,7 +157,7 @@ const Line smoothie = {.dish = 501, .rows = {
                part("T22N_FridgeLock.png", Seen::Locked).only(1).inKitchen({861, 250}, 9),
                part("T22N_FridgeLock.png", Seen::Locked).only(2).inKitchen({832, 320}, 8).scaled(0.9f)},
      .item = item::fridge, .onto = SmoothieGlasses, .food = {{.adds = milk}},
-     .landing = {pop(0.1f), [](const Cue& c) { return seq(place(c.at - Vec2{0, 20}), jumpTo(c.at, 30, 0.2f)); }},
+     .landing = {pop(0.1f), leap()},
      .burns = true, .fades = {.rawOut = Fades::never, .cookedOut = Fades::never},
      .working = "oven run_left side_lvl 8.mp3", .adding = "extra item add_tamber louxin.mp3"},
     {.kind = Kind::Holder, .picture = "T22N_SmoothieGlass1.png",
@@ -250,7 +237,7 @@ const Line burger = {503, {
      .parts = {part(fryer, 2), frames("T22N_FFOilFrm%d.png", 11, 0.1f).movedBy({10, 39}),
                part(fryer, 4, 14, Seen::Raw).doing(jiggle(1, 0.09f, 3)),
                part(fryer, 15, 25, Seen::Cooked).doing(jiggle(1, 0.09f, 3)),
-               part(fryer, 26, Seen::Working).doing(fadeEarly),
+               part(fryer, 26, Seen::Working).doing(fading(0, 0.1f, 0.6f)),
                part("DHOilBubbleConti.plist").cutTo("T22N_FryerClip.png", {62, 100}),
                part("DHOilBubbleStart.plist", Seen::Working).cutTo("T22N_FryerClip.png", {62, 100})
                    .doing(later(0.1f, stopEmitting())),
@@ -276,9 +263,9 @@ const Plan plan = {
                BurgerPlates, Fryer, Fries, RedSauce, GreenSauce, Grill}}},
     .highlights = {Kiwi, Jug, Fryer, RedSauce, GreenSauce},
     .tutorials = {
-        {.dish = 501, .steps = {wish(Milk, 2, "Customer wants a Smoothie. Let's get cooking!"), watch(Fridge),
+        {.dish = 501, .steps = {wish(Milk, 2, "Customer wants a Smoothie. Let's get cooking!", 0.7f), watch(Fridge),
                                 tap(Fridge), tap(ChocoMaker), watch(ChocoMaker), tap(ChocoMaker), tap(SmoothieGlasses),
-                                wish(SlushGlasses, 3, "Customer wants a Ice Slush!")}},
+                                wish(SlushGlasses, 3, "Customer wants a Ice Slush!", 0.7f)}},
         {.dish = 503, .steps =
             lesson(Grill, Grill, BurgerPlates, 1, "Customer wants a Burger. Let's get cooking!", 0.8f)},
         {.dish = 509, .steps = focused(machineLesson(Juicer, Juicer, OrangeGlasses, 1,

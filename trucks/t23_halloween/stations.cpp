@@ -1,5 +1,6 @@
 #include "trucks/t23_halloween/stations.h"
 
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace halloween {
@@ -58,12 +59,7 @@ Part berries(Layers on, Layers without, float lower) {
 }
 
 Part overOvenFloor(const char* fumes, Seen seen) {
-    return part(fumes, seen).centred().scaled(0.8f).doing([](const Cue& c) { return place({c.at.x, 22}); });
-}
-
-// The circle is wide while the cooker is shown.
-std::vector<Step> cookingLesson(int source, int cooker, int plate, int place, const char* says) {
-    return focused(lesson(source, cooker, plate, place, says, 0.8f), {{cooker, {}, 1}});
+    return part(fumes, seen).centred().scaled(0.8f).doing(atHeight(22));
 }
 }  // namespace
 
@@ -121,10 +117,9 @@ const Line cake = {510, {
      .item = item::creamMachine, .onto = CakePlate, .food = {{.adds = cream, .needs = bottom}},
      .landing = {wobble(0.1f)}, .halfTimeToLearn = true, .stock = Stock::Brewed, .working = "mixer run_truck 1.mp3",
      .adding = "cream add.mp3"},
-    landingWith(wobble(0.1f),
-                topping({Strawberries, {823, 175}, 1, 7}, "T23N_Cake_Strawberry", 30, item::strawberry, CakePlate,
-                        {.adds = strawberries, .needs = bottom}, "extra item add.mp3",
-                        {0.009f, 0.18f, 35, {2, 13, 30}})),
+    topping({Strawberries, {823, 175}, 1, 7}, "T23N_Cake_Strawberry", 30, item::strawberry, CakePlate,
+            {.adds = strawberries, .needs = bottom}, "extra item add.mp3", {0.009f, 0.18f, 35, {2, 13, 30}},
+            wobble(0.1f)),
     {.kind = Kind::Holder, .picture = "T23N_Cake_Plate1.png", .places = {{CakePlate, {784, 308}, 1, 6}},
      .parts = {sponge(2, 3, bottom, 0), creamed(2, 4, bottom), sponge(5, 5, middle, 5), creamed(5, 6, middle),
                sponge(7, 7, top, 8), creamed(7, 8, top),
@@ -196,15 +191,14 @@ const Plan plan = {
              {{Sponges, CreamMachine, Strawberries, CakePlate}}},
     .highlights = {Noodles, Sauce, Kiwi, Dip, Cheese, Strawberries, CreamMachine},
     .tutorials = {
-        {.dish = 501, .steps = cookingLesson(RawPumpkins, Ovens, PumpkinPlates, 0,
-                                             "Customer wants Pumpkin. Let's get cooking!") +
+        {.dish = 501, .steps = wideAtFire(lesson(RawPumpkins, Ovens, PumpkinPlates, 0,
+                                                 "Customer wants Pumpkin. Let's get cooking!", 0.8f)) +
             Step{.form = Step::Form::Wish, .station = Glasses, .says = "Customer wants Mocktail!", .customer = 2,
                  .bubble = 2, .focus = {0, 30}, .circle = 0.8f}},
-        {.dish = 506, .steps = cookingLesson(RawSausages, Pans, SausagePlates, 1,
-                                             "Customer wants Sausage. Let's get cooking!")},
+        {.dish = 506, .steps = wideAtFire(lesson(RawSausages, Pans, SausagePlates, 1,
+                                                 "Customer wants Sausage. Let's get cooking!", 0.8f))},
         {.dish = 510, .steps = {
-            {.form = Step::Form::Wish, .station = Sponges, .says = "Customer wants Cake. Let's get cooking!",
-             .customer = 3, .bubble = 3, .circle = 0.8f},
+            wish(Sponges, 3, "Customer wants Cake. Let's get cooking!", 0.8f),
             {.station = CakePlate, .bubble = 3, .focus = {50, 50}, .circle = 0.8f},
         }},
     },

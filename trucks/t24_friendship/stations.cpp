@@ -1,6 +1,7 @@
 #include "trucks/t24_friendship/stations.h"
 
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace friendship {
@@ -19,7 +20,7 @@ constexpr const char* squirt = "cream add_tamber louxin.mp3";
 Row bowl(Place place, const char* name, int last, ItemId item, int plates, Food food, const char* sound, float step,
          std::vector<int> stay = {}) {
     const Hop hop{step, 0.18f, 35, std::move(stay)};
-    return landingWith(squash(), topping(std::move(place), name, last, item, plates, food, sound, hop));
+    return topping(std::move(place), name, last, item, plates, food, sound, hop, squash());
 }
 
 // All food is tossed onto its plate, picture by picture.
@@ -48,15 +49,13 @@ Part inLadle(int number, Vec2 anchor, Size first, Size second) {
 
 // It spreads from a point, once this part of the time is over.
 Part batter(int number, Vec2 anchor, float from) {
-    return part(iron, number, Seen::Raw).around(anchor).doing(sized(0, 0), [from](const Cue& c) {
-        return seq(wait(from * c.seconds), scaleTo(1, 0.09f * c.seconds));
-    });
+    return part(iron, number, Seen::Raw).around(anchor).doing(swell(0, from, from + 0.09f));
 }
 
 Act withTheLid(Motion motion) { return later(0.2f, seq(wait(0.08f), std::move(motion))); }
 
 const Act clampShut = then(wobble(0.08f), quiver(0.992f, 0.1f, 0.2f));
-const Act springOpen = springy(-0.1f, 0.08f);
+const Act springOpen = wobble(0.08f, -0.1f);
 
 // The pancake's ladle, what runs out of it, and the batter that spreads.
 Motion ladleOnce(const Cue& c) {
@@ -213,7 +212,7 @@ const Plan plan = {
     .tutorials = {
         {.dish = 501, .steps = lesson(Dough, WaffleIrons, WafflePlates, 3,
                                       "Customer wants a Waffle. Let's get cooking!", 0.8f) +
-                               Step{.station = Glasses, .customer = 1, .bubble = 1, .circle = 0.8f}},
+                               serving(Glasses, 1, 0.8f)},
         {.dish = 506, .steps = focused(
             lesson(RawTikki, TikkiPans, TikkiPlates, 0, "Customer wants a Tikki. Let's get cooking!", 0.8f),
             {{TikkiPans, {}, 0.9f}})},

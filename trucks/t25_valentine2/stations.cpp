@@ -2,7 +2,7 @@
 
 #include "engine/random.h"
 #include "foundation/effects/motions.h"
-#include "foundation/effects/sound.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace valentine2 {
@@ -58,13 +58,12 @@ Act between(float first, float last) {
     };
 }
 
-Act swell(float at) {
-    return [=](const Cue& c) { return seq(sized(0, 0), wait(beats(c, at)), scaleTo(1, beats(c, 1))); };
-}
+Act swellsAt(float beat) { return swell(0, beat / 20, (beat + 1) / 20); }
 
 Part lamp(int number, float on, float off) {
-    return part(waffleMaker, number, Seen::Working).around({0.7f, 0.75f})
-        .doing(swell(on), [off](const Cue& c) { return seq(wait(beats(c, off)), scaleTo(0, beats(c, 1))); });
+    return part(waffleMaker, number, Seen::Working).around({0.7f, 0.75f}).doing(swellsAt(on), [off](const Cue& c) {
+        return seq(wait(beats(c, off)), scaleTo(0, beats(c, 1)));
+    });
 }
 
 Motion lidShuts(const Cue& c) { return seq(wait(beats(c, 5)), hide(), wait(beats(c, 14.5f)), show()); }
@@ -73,16 +72,12 @@ Motion lidShuts(const Cue& c) { return seq(wait(beats(c, 5)), hide(), wait(beats
 Motion bake(const Cue& c) {
     if (c.seconds < 2) return wait(0);
     const Motion pulse = squash({{0.95f, 0.95f, 0.15f}, {1, 1, 0.15f}});
-    return both(sounding(ovenHum, 0.25f, 0.925f)(c), seq(wait(beats(c, 19.5f)), squash()),
-                seq(wait(beats(c, 5)), call([] { playSound(ovenDoor, false); }), squash(),
-                    repeat(static_cast<int>(beats(c, 13.5f) / 0.3f), pulse)));
+    return both(
+        sounding(ovenHum, 0.25f, 0.925f)(c), seq(wait(beats(c, 19.5f)), squash()),
+        seq(wait(beats(c, 5)), heard(ovenDoor), squash(), repeat(static_cast<int>(beats(c, 13.5f) / 0.3f), pulse)));
 }
 
-// Every step that points shows the order too.
-std::vector<Step> forCustomer(int place, std::vector<Step> steps) {
-    for (Step& step : steps) step.bubble = step.form == Step::Form::Wait ? -1 : place;
-    return ringed(std::move(steps));
-}
+std::vector<Step> guided(std::vector<Step> steps) { return orderLit(ringed(std::move(steps))); }
 
 std::vector<Step> ovenLesson(int tray, int plate, const char* says) {
     return focused(ringed(machineLesson(tray, PieOven, plate, 3, says)), {{PieOven, {0, -15}}});
@@ -171,8 +166,8 @@ const Line waffles = {.dish = 501, .rows = {
     {.kind = Kind::Cooker, .picture = "T25N_Waffle_Maker1.png",
      .places = {{WaffleMakers, {696, 169}, 1, 9, {742, 157}}, {WaffleMakers + 1, {680, 252}, 0.9f, 8, {724, 249}},
                 {WaffleMakers + 2, {667, 332}, 0.8f, 7, {705, 332}}},
-     .parts = {part(waffleMaker, 2, Seen::Raw).around({0.6f, 0.4f}).doing(swell(3)), part(waffleMaker, 3),
-               part(waffleMaker, 4, Seen::Raw).around({0.4f, 0.48f}).doing(swell(1)), part(waffleMaker, 5),
+     .parts = {part(waffleMaker, 2, Seen::Raw).around({0.6f, 0.4f}).doing(swellsAt(3)), part(waffleMaker, 3),
+               part(waffleMaker, 4, Seen::Raw).around({0.4f, 0.48f}).doing(swellsAt(1)), part(waffleMaker, 5),
                part(waffleMaker, 8, Seen::Cooked), part(waffleMaker, 9, Seen::Burnt),
                part(waffleMaker, 10, Seen::Working).doing(ladle),
                steam("T10_Steam.plist", {88, 56}, 0.8f), smoke("DHCommonSteamBurn.plist", {88, 56}, 0.8f),
@@ -206,11 +201,11 @@ const Plan plan = {
     .highlights = {Strawberries, Cream, Chocolate, Jam},
     .tutorials = {
         {.dish = 501, .steps =
-            forCustomer(3, lesson(Batter, WaffleMakers, WafflePlates, 3, "Customer wants Waffle. Let's get cooking!")) +
-            forCustomer(1, focused(lesson(CupcakeOven, CupcakeOven, CupcakePlates, 1,
-                                          "Customer wants  Cupcake. Let's get cooking!"),
-                                   {{CupcakeOven, {0, -15}, 1.1f}}))},
-        {.dish = 507, .steps = forCustomer(1, focused({
+            guided(lesson(Batter, WaffleMakers, WafflePlates, 3, "Customer wants Waffle. Let's get cooking!")) +
+            guided(focused(lesson(CupcakeOven, CupcakeOven, CupcakePlates, 1,
+                                  "Customer wants  Cupcake. Let's get cooking!"),
+                           {{CupcakeOven, {0, -15}, 1.1f}}))},
+        {.dish = 507, .steps = guided(focused({
             {.form = Step::Form::Wish, .station = CupcakeOven, .says = "Customer wants  Juice. Let's get cooking!",
              .customer = 1},
             {.form = Step::Form::Wait, .station = CupcakeOven}, {.station = CupcakeOven},

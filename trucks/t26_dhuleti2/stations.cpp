@@ -1,6 +1,7 @@
 #include "trucks/t26_dhuleti2/stations.h"
 
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace dhuleti2 {
@@ -28,23 +29,15 @@ Motion batterSpreads(const Cue& c) {
     return seq(place({8, -10}), sized(0.8f, 0.8f), both(moveTo({}, seconds), scaleTo(1, seconds)), spatter(c));
 }
 
-Motion splashFades(const Cue& c) { return fadeOut(0.6f * c.seconds); }
-
-Motion waterRunsIn(const Cue& c) { return seq(sized(0.2f, 0.2f), scaleTo(1, 0.1f * c.seconds)); }
-
 // The lid of a misal pan.
 Motion lidShuts(const Cue& c) { return slidIn({20, 30}, 30, 0.1f * c.seconds)(c); }
 
-const Motion lidOpens = seq(both(moveTo({20, 30}, 0.08f), rotateTo(30, 0.08f)), hide());
+const Motion lidOpens = seq(swingTo({20, 30}, 30, 0.08f), hide());
 
 Motion gotaSlidesIn(const Cue& c) {
     const float fall = 0.05f * c.seconds;
     return seq(place({10, 30}), sized(1.1f, 1.1f), both(moveTo({}, fall), scaleTo(0.95f, fall)),
                both(scaleTo(1, 0.2f * c.seconds), bob));
-}
-
-Motion glassPopsUp(const Cue& c) {
-    return seq(place(c.at - Vec2{0, 20}), both(jumpTo(c.at, 30, 0.2f), pop(0.1f)(c)));
 }
 
 // The circle is wider on the first step.
@@ -74,7 +67,8 @@ const Line malpuwa = {.dish = 509, .rows = {
      .parts = {frames("T26N_MapuwaGhee%d.png", 16, 0.1f).movedBy({56, 39}).scaled(0.97f).doing(rotateTo(-20, 0)),
                part("DHOilBubbleConti.plist").cutTo("T26N_MapuwaClip.png", {111, 82}),
                part(malpuwaPan, 3, Seen::Raw).around({0.52f, 0.65f}).doing(batterSpreads),
-               part(malpuwaPan, 4, Seen::Cooked).doing(spatter), part(malpuwaPan, 5, Seen::Working).doing(splashFades),
+               part(malpuwaPan, 4, Seen::Cooked).doing(spatter),
+               part(malpuwaPan, 5, Seen::Working).doing(fading(0, 0, 0.6f)),
                part("DHOilBubbleStart.plist", Seen::Working).cutTo("T26N_MapuwaClip.png", {111, 82})
                    .doing(later(0.7f, stopEmitting())),
                steam("CMNSteam.plist", {113, 79}, 0.9f).doing(later(0.7f, stopEmitting())), part(malpuwaPan, 6)},
@@ -93,15 +87,15 @@ const Line malpuwa = {.dish = 509, .rows = {
      .parts = {part("T26N_MalpuwaRaw2.png"), part("T26N_MalpuwaRaw3.png").movedBy({5, 35}),
                part("T26N_MalpuwaRaw4.png")},
      .feeds = MalpuwaPan},
-    landingWith(squash(), topping({Rose, {299, 329}, 1, 3}, "T26N_Rose", 18, item::rose, MalpuwaPlates,
-        {.adds = petals, .needs = pancake}, addItem, {0.02f, 0.2f, 25, {3, 4, 5, 6, 11, 12, 17}})),
+    topping({Rose, {299, 329}, 1, 3}, "T26N_Rose", 18, item::rose, MalpuwaPlates, {.adds = petals, .needs = pancake},
+            addItem, {0.02f, 0.2f, 25, {3, 4, 5, 6, 11, 12, 17}}, squash()),
 }, .under = {decor("T26N_MalpuwaStove.png", {65, 55}, 7)}};
 
 const Line misal = {501, {
     {.kind = Kind::Cooker, .picture = "T26N_MisalPan1.png",
      .places = {{MisalPans, {496, 197}, 1, 9, {437, 193}}, {MisalPans + 1, {503, 280}, 0.9f, 8, {454, 280, 0.9f}},
                 {MisalPans + 2, {510, 354}, 0.8f, 7, {469, 353, 0.8f}}},
-     .parts = {frames("T26N_MisalWater%d.png", 11, 0.1f, Seen::Filled).movedBy({15, 13}).doing(waterRunsIn),
+     .parts = {frames("T26N_MisalWater%d.png", 11, 0.1f, Seen::Filled).movedBy({15, 13}).doing(swell(0.2f, 0, 0.1f)),
                frames("T26N_MisalReady%d.png", 16, 0.1f, Seen::Cooked).movedBy({18, 14}).doing(rotateTo(-10, 0)),
                part(misalPan, 4, Seen::Burnt), steam("CMNSteam.plist", {}).centred(),
                smoke("CMNBurn.plist", {}).centred(), part(misalPan, 5),
@@ -120,10 +114,10 @@ const Line misal = {501, {
      .recipes = {{curry, 501}, {curry | lemon, 502}, {curry | sevOnion, 503}, {curry | sevOnion | lemon, 504}},
      .emptied = "oven pick_ZQD.mp3"},
     source({RawMisal, {479, 71}, 1, 6}, "T26N_MisalRaw", 11, MisalPans, {0.02f, 0.2f, 20}),
-    landingWith(squash(), topping({Lemon, {256, 258}, 1, 5}, "T26N_Lemon", 10, item::lemon, MisalPlates,
-        {.adds = lemon, .needs = curry}, addItem, {0.02f, 0.2f, 25, {3}})),
-    landingWith(squash(), topping({SevOnion, {219, 169}, 1, 7}, "T26N_SevOnion", 7, item::sevOnion, MisalPlates,
-        {.adds = sevOnion, .needs = curry}, addCream, {0.02f, 0.2f, 25, {2, 3, 6}})),
+    topping({Lemon, {256, 258}, 1, 5}, "T26N_Lemon", 10, item::lemon, MisalPlates, {.adds = lemon, .needs = curry},
+            addItem, {0.02f, 0.2f, 25, {3}}, squash()),
+    topping({SevOnion, {219, 169}, 1, 7}, "T26N_SevOnion", 7, item::sevOnion, MisalPlates,
+            {.adds = sevOnion, .needs = curry}, addCream, {0.02f, 0.2f, 25, {2, 3, 6}}, squash()),
 }};
 
 const Line gota = {506, {
@@ -146,8 +140,8 @@ const Line gota = {506, {
                food(gotaPlate, 6, 7, chutney).late(0.04f, 0.04f).doing(plated), part(gotaPlate, 8, 9)},
      .item = item::gotaPlate, .recipes = {{fritters, 506}, {fritters | chutney, 507}}, .emptied = "donut pick_ZQD.mp3"},
     source({RawGota, {641, 74}, 1, 5}, "T26N_GotaRaw", 4, GotaPans, {0.01f, 0.2f, 25, {2, 3}}),
-    landingWith(squash(), topping({Chutney, {815, 50}, 1, 7}, "T26N_Chutney", 7, item::chutney, GotaPlates,
-        {.adds = chutney, .needs = fritters}, addCream, {0.04f, 0.1f, 25, {7}})),
+    topping({Chutney, {815, 50}, 1, 7}, "T26N_Chutney", 7, item::chutney, GotaPlates,
+            {.adds = chutney, .needs = fritters}, addCream, {0.04f, 0.1f, 25, {7}}, squash()),
 }};
 
 const Line halwa = {508, {
@@ -170,7 +164,7 @@ const Line jaljira = {505, {
     {.kind = Kind::Machine, .picture = "T26N_JaljiraJug1.png", .places = {{Jug, {943, 255}, 1, 4, {993, 378}}},
      .parts = {frames("T26N_JaljiraFrm%d.png", 21, 0.1f).movedBy({11, 44}), part("T26N_JaljiraJug%d.png", 3, 5)},
      .anchor = {0.3f, 0.05f}, .byCorner = true, .item = item::jug, .onto = Glasses, .food = {{.adds = drink}},
-     .reach = Reach::Every, .landing = {glassPopsUp}, .apart = 0.05f, .shakes = {quiver(0.987f, 0.05f, 0.1f)},
+     .reach = Reach::Every, .landing = {pop(0.1f), leap()}, .apart = 0.05f, .shakes = {quiver(0.987f, 0.05f, 0.1f)},
      .working = "mixer run_patricks day.mp3"},
     {.kind = Kind::Holder, .picture = "T26N_JaljiraGlass1.png",
      .places = {{Glasses, {909, 263}, 1, 10}, {Glasses + 1, {861, 303}, 1, 9}, {Glasses + 2, {915, 333}, 1, 8}},

@@ -1,6 +1,7 @@
 #include "trucks/t27_babyshower/stations.h"
 
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace babyshower {
@@ -28,8 +29,6 @@ const Motion springs = wobble(0.1f);
 const Motion flipsIn = turnFrom(-40, 0.15f);
 const Motion upperHalfLifts = seq(place({0, -12}), moveTo({0, 15}, 0.14f), moveTo({}, 0.06f));
 
-Motion glassFills(const Cue& c) { return seq(sized(0.4f, 0.2f), scaleTo(c.scale, c.seconds)); }
-
 Motion butterMelts(const Cue& c) {
     return seq(grow(0.1f)(c), scaleTo(0.6f, 0.9f * c.seconds), fadeOut(0.1f * c.seconds), hide());
 }
@@ -47,17 +46,11 @@ Part served(int first, int last, Layer layer, Vec2 pivot) {
     return food(fruitPlate, first, last, layer).around(pivot).late(0, 0.04f).doing(jump(40, 0.25f));
 }
 
-// The order stays lit while the player is to tap.
-std::vector<Step> withOrder(int place, std::vector<Step> steps) {
-    for (Step& step : steps) step.bubble = step.form == Step::Form::Wait ? -1 : place;
-    return steps;
-}
-
 std::vector<Step> waffleLesson() {
     std::vector<Step> steps =
         lesson(Waffles, Makers, WafflePlates, 3, "Customer wants a Waffle. Let's get cooking!", 0.8f);
     steps.insert(steps.begin() + 1, {.station = RawTiki, .circle = 0.8f});
-    return withOrder(3, steps) + Step{.station = Glasses, .customer = 2, .bubble = 2, .circle = 0.8f};
+    return orderLit(steps) + serving(Glasses, 2, 0.8f);
 }
 }  // namespace
 
@@ -67,7 +60,7 @@ const Line juice = {505, {
                frames("T27N_Drink_Maker5_%d.png", 16, 0.1f).on("T27N_Drink_Maker5.png").movedBy({8, 56}),
                part(machine, 6, 13).doing(jiggle(2, 0.4f)), part("T27N_Drink_MakerParti.plist").pinnedAt({74, 40}),
                part(machine, 14, 15), underTheTap(1),
-               underTheTap(2, Seen::Working).around({0.48f, 0.45f}).doing(glassFills),
+               underTheTap(2, Seen::Working).around({0.48f, 0.45f}).doing(fillUp()),
                part("T27N_Drink_MakerPour.png", Seen::Working), part(machine, 16), underTheTap(3)},
      .item = item::juiceMachine, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Every,
      .landing = {squash()}, .working = "drink pour_truck 2.mp3"},
@@ -109,15 +102,15 @@ const Line waffle = {501, {
                  {filled | iceCream | blueberries, 504}},
      .emptied = takePlate},
     source({RawTiki, {638, 56}, 1, 2}, "T27N_Waffle_TikiRaw", 7, Makers, {0.033f, 0.18f, 35, {2, 3, 6}}),
-    landingWith(squash(), topping({Strawberries, {425, 326}, 1, 7}, "T27N_Waffle_Strawberry", 13, item::strawberry,
-        WafflePlates, {.adds = strawberries, .needs = filled, .without = iceCream}, addItem,
-        {0.014f, 0.18f, 35, {2, 11}})),
-    landingWith(springs, topping({Waffles, {804, 42}, 1, 2}, "T27N_Waffle_Raw", 6, item::waffles, WafflePlates,
-        {.adds = halves}, addItem, {0.033f, 0.18f, 35, {2, 6}})),
-    landingWith(springs, topping({IceCream, {450, 235}, 1, 9}, "T27N_Waffle_IceCream", 10, item::iceCream, WafflePlates,
-        {.adds = iceCream, .needs = filled, .without = strawberries}, addCream)),
-    landingWith(squash(), topping({Blueberries, {527, 323}, 1, 8}, "T27N_Waffle_Blueberry", 25, item::blueberry,
-        WafflePlates, {.adds = blueberries, .needs = filled | iceCream}, addItem, {0.007f, 0.18f, 35, {2, 24}})),
+    topping({Strawberries, {425, 326}, 1, 7}, "T27N_Waffle_Strawberry", 13, item::strawberry, WafflePlates,
+            {.adds = strawberries, .needs = filled, .without = iceCream}, addItem, {0.014f, 0.18f, 35, {2, 11}},
+            squash()),
+    topping({Waffles, {804, 42}, 1, 2}, "T27N_Waffle_Raw", 6, item::waffles, WafflePlates, {.adds = halves}, addItem,
+            {0.033f, 0.18f, 35, {2, 6}}, springs),
+    topping({IceCream, {450, 235}, 1, 9}, "T27N_Waffle_IceCream", 10, item::iceCream, WafflePlates,
+            {.adds = iceCream, .needs = filled, .without = strawberries}, addCream, {}, springs),
+    topping({Blueberries, {527, 323}, 1, 8}, "T27N_Waffle_Blueberry", 25, item::blueberry, WafflePlates,
+            {.adds = blueberries, .needs = filled | iceCream}, addItem, {0.007f, 0.18f, 35, {2, 24}}, squash()),
 }};
 
 const Line donut = {506, {
@@ -145,20 +138,20 @@ const Line donut = {506, {
      .recipes = {{fried, 506}, {fried | cream1, 507}, {fried | cream2, 508}, {fried | cream1 | cream2, 509}},
      .emptied = takePlate},
     source({RawDonuts, {985, 51}, 1, 2}, "T27N_Donut_Raw", 9, Fryers, {0.033f, 0.18f, 35, {2, 3, 4}}),
-    landingWith(springs, topping({Cream1, {916, 169}, 1, 9}, "T27N_Donut_Cream1_", 5, item::cream1, DonutPlates,
-        {.adds = cream1, .needs = fried}, addCream)),
-    landingWith(springs, topping({Cream2, {865, 294}, 1, 9}, "T27N_Donut_Cream2_", 3, item::cream2, DonutPlates,
-        {.adds = cream2, .needs = fried}, addCream, {0.05f, 0.18f, 35})),
+    topping({Cream1, {916, 169}, 1, 9}, "T27N_Donut_Cream1_", 5, item::cream1, DonutPlates,
+            {.adds = cream1, .needs = fried}, addCream, {}, springs),
+    topping({Cream2, {865, 294}, 1, 9}, "T27N_Donut_Cream2_", 3, item::cream2, DonutPlates,
+            {.adds = cream2, .needs = fried}, addCream, {0.05f, 0.18f, 35}, springs),
 }};
 
 // Nothing cooks here: any of the three, in any order, make a dish.
 const Line fruit = {510, {
-    landingWith(squash(), topping({Jelly, {253, 101}, 1, 11}, "T27N_Fruit_Jelly", 2, item::jelly, FruitPlate,
-        {.adds = jelly}, addItem, {0.033f, 0.18f, 35})),
-    landingWith(squash(), topping({Pineapple, {167, 56}, 1, 12}, "T27N_Fruit_Pineapple", 5, item::pineapple, FruitPlate,
-        {.adds = pineapple}, addItem, {0.033f, 0.18f, 35})),
-    landingWith(squash(), topping({Grapes, {77, 116}, 1, 11}, "T27N_Fruit_Grapes", 2, item::grapes, FruitPlate,
-        {.adds = grapes}, addItem, {0.033f, 0.18f, 35})),
+    topping({Jelly, {253, 101}, 1, 11}, "T27N_Fruit_Jelly", 2, item::jelly, FruitPlate, {.adds = jelly}, addItem,
+            {0.033f, 0.18f, 35}, squash()),
+    topping({Pineapple, {167, 56}, 1, 12}, "T27N_Fruit_Pineapple", 5, item::pineapple, FruitPlate, {.adds = pineapple},
+            addItem, {0.033f, 0.18f, 35}, squash()),
+    topping({Grapes, {77, 116}, 1, 11}, "T27N_Fruit_Grapes", 2, item::grapes, FruitPlate, {.adds = grapes}, addItem,
+            {0.033f, 0.18f, 35}, squash()),
     {.kind = Kind::Holder, .picture = "T27N_Fruit_Plate1.png", .places = {{FruitPlate, {188, 215}, 1, 10}},
      .parts = {served(2, 2, grapes, {0.65f, 0.7f}), served(3, 3, jelly, {0.25f, 0.5f}),
                served(4, 6, pineapple, {0.75f, 0.25f})},
@@ -178,11 +171,10 @@ const Plan plan = {
     .highlights = {Strawberries, IceCream, Blueberries, Cream1, Cream2, Pineapple, Grapes},
     .tutorials = {
         {.dish = 501, .steps = waffleLesson()},
-        {.dish = 506, .steps = withOrder(1,
+        {.dish = 506, .steps = orderLit(
             lesson(RawDonuts, Fryers, DonutPlates, 1, "Customer wants a Donut. Let's get cooking!", 0.8f))},
         {.dish = 510, .steps = {
-            {.form = Step::Form::Wish, .station = Jelly, .says = "Customer wants Jelly. Let's get cooking!",
-             .customer = 2, .bubble = 2, .circle = 0.8f},
+            wish(Jelly, 2, "Customer wants Jelly. Let's get cooking!", 0.8f),
             {.station = FruitPlate, .bubble = 2},
         }},
     },

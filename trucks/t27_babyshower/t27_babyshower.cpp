@@ -83,5 +83,5 @@ void T27_BabyShower::setupFruit() { setupLine(babyshower::fruit); }
 // A fryer shakes itself when its donut is done, unless that took no time.
 void T27_BabyShower::cookingStarted(Station& cooker, float seconds) {
     if (!cooker.isOf(babyshower::Fryers) || seconds <= 1) return;
-    cooker.run(seq(wait(seconds), boiled()({})));
+    cooker.run(seq(wait(seconds), boiled()));
 }

@@ -3,6 +3,7 @@
 #include "engine/node.h"
 #include "engine/random.h"
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace easter {
@@ -20,16 +21,11 @@ constexpr const char* cup = "T28N_CoffeeCup%d.png";
 constexpr const char* fishGrill = "T28N_FishGrill%d.png";
 constexpr const char* fishPlate = "T28N_FishPlate%d.png";
 constexpr const char* cooker = "T28N_Cooker%d.png";
+constexpr const char* ovenDoor = "oven door_patricks day.mp3";
 constexpr const char* addItem = "extra item add_tamber louxin.mp3";
 constexpr const char* addCream = "cream add_tamber louxin.mp3";
 constexpr float putIn = 0.05f;  // of the cooking time
 constexpr Vec2 pouringFrom{1046, 74};
-
-// Swells on its way up, and shrinks again as it falls.
-Motion bounces(float height) {
-    return seq(sized(0, 0), both(scaleTo(1.25f, 0.12f), moveTo({0, height}, 0.12f)),
-               both(scaleTo(1, 0.12f), moveTo({}, 0.12f)));
-}
 
 const Motion creamLands = seq(sized(0, 0), both(moveTo({0, 40}, 0.14f), scaleTo(1.1f, 0.06f)),
                               both(moveTo({}, 0.14f), scaleTo(1, 0.1f)));
@@ -38,10 +34,7 @@ Motion cakeRises(const Cue& c) { return seq(pop(putIn * c.seconds)(c), quiver(0.
 
 // From this place, size and angle onto the grill.
 Act laidOn(Vec2 from, float scale, float degrees) {
-    return [=](const Cue& c) {
-        const float seconds = putIn * c.seconds;
-        return both(slidIn(from, degrees, seconds)(c), seq(sized(scale, scale), scaleTo(1, seconds)));
-    };
+    return [=](const Cue& c) { return slidIn(from, degrees, putIn * c.seconds, scale)(c); };
 }
 
 const Act carrotsSizzle = later(putIn, quiver(0.99f));
@@ -53,26 +46,26 @@ Motion lidRattles(const Cue&) {
 }
 
 Part riceBowl(int index) {
-    return portion("T28N_RiceStorage%d.png", index + 2, index + 2, index + 1).late(0.03f * static_cast<float>(index))
-        .doing(tossed(45, 0.03f));
+    return stocked("T28N_RiceStorage%d.png", index + 2, index + 1, 0.03f).doing(tossed(45, 0.03f));
 }
 
 Motion jugPours(const Cue& c) {
     const float beat = 0.1f * c.seconds;
-    return seq(both(moveTo(pouringFrom, beat), rotateTo(-60, beat)), wait(beat), rotateTo(-70, 7 * beat),
-               both(moveTo(c.at, beat), rotateTo(0, beat)));
+    return seq(swingTo(pouringFrom, -60, beat), wait(beat), rotateTo(-70, 7 * beat), swingTo(c.at, 0, beat));
 }
 
 // The front of the jug lies over the stream, corner on corner with the jug.
 Motion frontFollows(const Cue& c) {
     const float beat = 0.1f * c.seconds;
-    return seq(hide(), callWith([](Node& front) { front.setIgnoresAnchor(true); }), rotateTo(-60, 0), wait(beat),
-               show(), wait(beat), rotateTo(-70, 7 * beat), hide());
+    return seq(hide(), byItsCorner(), rotateTo(-60, 0), wait(beat), show(), wait(beat), rotateTo(-70, 7 * beat),
+               hide());
 }
 
 Motion coffeeRises(const Cue& c) { return seq(place({0, -40}), wait(0.2f * c.seconds), moveTo({}, 0.7f * c.seconds)); }
 
-Part poured(int first, int last) { return food(cup, first, last, drink).around({0.48f, 0.24f}).doing(bounces(0)); }
+Part poured(int first, int last) {
+    return food(cup, first, last, drink).around({0.48f, 0.24f}).doing(bounce(0.12f, 1.25f, 0));
+}
 
 Part sprinkled(int first, int last, float delay) {
     const auto fall = [](const Cue& c) { return drop(randomBetween(25, 40), 0.14f)(c); };
@@ -94,15 +87,16 @@ const Line cake = {.dish = 512, .rows = {
                part(oven, 5, Seen::Shut).doing(hide(), later(putIn, show()), sounding(ovenDoor, putIn)),
                part(oven, 6).atWork(later(putIn, hide()))},
      .item = item::oven, .onto = CakePlates, .food = {{.adds = baked}}, .reach = Reach::Every, .landing = {squash()},
-     .apart = 0.05f, .start = Start::ByTap, .needsRoom = false, .working = "oven run_patricks day.mp3"},
+     .apart = 0.05f, .start = Start::ByTap, .needsRoom = false, .working = "oven run_patricks day.mp3",
+     .ending = ovenDoor},
     {.kind = Kind::Holder, .picture = "T28N_CakePlate1.png",
      .places = {{CakePlates, {874, 167}, 1, 9}, {CakePlates + 1, {841, 261}, 0.9f, 8},
                 {CakePlates + 2, {812, 344}, 0.8f, 7}},
-     .parts = {food(cakePlate, 2, baked).doing(bounces(20)), food(cakePlate, 3, cream).doing(creamLands),
+     .parts = {food(cakePlate, 2, baked).doing(bounce(0.12f, 1.25f, 20)), food(cakePlate, 3, cream).doing(creamLands),
                food(cakePlate, 5, 8, cream).late(0.05f, 0.05f).doing(creamLands)},
      .item = item::oven, .recipes = {{baked, 512}, {baked | cream, 513}}, .emptied = "cake pick_christmas truck.mp3"},
-    landingWith(squash(), topping({Cream, {729, 33}, 1, 2}, "T28N_Cream", 9, item::cream, CakePlates,
-        {.adds = cream, .needs = baked}, addCream, {0.033f, 0.18f, 35, {3, 8, 9}})),
+    topping({Cream, {729, 33}, 1, 2}, "T28N_Cream", 9, item::cream, CakePlates, {.adds = cream, .needs = baked},
+            addCream, {0.033f, 0.18f, 35, {3, 8, 9}}, squash()),
 }, .over = {decor("T28N_OvenUp%d.png", 1, 3, {915, 53}, 10)}};
 
 // Carrots are no dish until they have one topping, and they take no second.
@@ -119,15 +113,16 @@ const Line carrot = {510, {
     {.kind = Kind::Holder, .picture = "T28N_CarrotPlate1.png",
      .places = {{CarrotPlates, {227, 191}, 1, 9}, {CarrotPlates + 1, {261, 269}, 0.9f, 8},
                 {CarrotPlates + 2, {291, 339}, 0.8f, 7}},
-     .parts = {food(carrotPlate, 2, carrots).doing(drop(70, 0.1f)), food(carrotPlate, 3, chocolate).doing(bounces(15)),
-               food(carrotPlate, 4, 5, meat).late(0, 0.01f).doing(bounces(15)),
+     .parts = {food(carrotPlate, 2, carrots).doing(drop(70, 0.1f)),
+               food(carrotPlate, 3, chocolate).doing(bounce(0.12f, 1.25f, 15)),
+               food(carrotPlate, 4, 5, meat).late(0, 0.01f).doing(bounce(0.12f, 1.25f, 15)),
                food(carrotPlate, 6, carrots).doing(drop(70, 0.1f)), part(carrotPlate, 7)},
      .item = item::carrotGrill, .recipes = {{carrots | chocolate, 510}, {carrots | meat, 511}},
      .emptied = "pick 6_tamber louxin.mp3"},
-    landingWith(squash(), topping({Meat, {168, 307}, 1, 6}, "T28N_Meat", 4, item::meat, CarrotPlates,
-        {.adds = meat, .needs = carrots, .without = chocolate}, addCream, {0.033f, 0.18f, 40, {2}})),
-    landingWith(squash(), topping({Chocolate, {109, 188}, 1, 6}, "T28N_Chocolate", 7, item::chocolate, CarrotPlates,
-        {.adds = chocolate, .needs = carrots, .without = meat}, addCream, {0.018f, 0.18f, 40})),
+    topping({Meat, {168, 307}, 1, 6}, "T28N_Meat", 4, item::meat, CarrotPlates,
+            {.adds = meat, .needs = carrots, .without = chocolate}, addCream, {0.033f, 0.18f, 40, {2}}, squash()),
+    topping({Chocolate, {109, 188}, 1, 6}, "T28N_Chocolate", 7, item::chocolate, CarrotPlates,
+            {.adds = chocolate, .needs = carrots, .without = meat}, addCream, {0.018f, 0.18f, 40}, squash()),
 }};
 
 const Line coffee = {.dish = 508, .rows = {
@@ -145,8 +140,8 @@ const Line coffee = {.dish = 508, .rows = {
      .parts = {poured(2, 4), sprinkled(5, 12, 0.02f), poured(13, 14), sprinkled(15, 16, 0.18f)},
      .anchor = {0.5f, 0.3f}, .item = item::coffeeMaker, .recipes = {{drink, 508}, {drink | marshmallows, 509}},
      .emptied = "coffee cup pick_christmas truck.mp3"},
-    landingWith(squash(), topping({Marshmallows, {961, 339}, 1, 6}, "T28N_Marshmello", 23, item::marshmallow, Cups,
-        {.adds = marshmallows, .needs = drink}, addItem, {0.01f, 0.18f, 25, {2, 3, 19}})),
+    topping({Marshmallows, {961, 339}, 1, 6}, "T28N_Marshmello", 23, item::marshmallow, Cups,
+            {.adds = marshmallows, .needs = drink}, addItem, {0.01f, 0.18f, 25, {2, 3, 19}}, squash()),
 }, .under = {decor("T28N_CoffeeJugStand.png", {1092, 34}, 10)}};
 
 // Fish with nothing but egg is no dish yet.
@@ -176,10 +171,10 @@ const Line fish = {501, {
                  {grilled | egg | rice, 505}, {grilled | egg | cabbage, 506}, {grilled | egg | cabbage | rice, 507}},
      .emptied = "pick 2_tamber louxin.mp3"},
     source({RawFish, {386, 42}, 1, 10}, "T28N_FishRaw", 4, FishGrills, {0.05f, 0.18f, 35}),
-    landingWith(squash(), topping({Egg, {686, 343}, 1, 9}, "T28N_Egg", 6, item::egg, FishPlates,
-        {.adds = egg, .needs = grilled}, addItem, {0.05f, 0.18f, 35, {5, 6}})),
-    landingWith(squash(), topping({Cabbage, {704, 269}, 1, 9}, "T28N_Cabbage", 6, item::cabbage, FishPlates,
-        {.adds = cabbage, .needs = grilled}, addItem, {0.033f, 0.18f, 15, {4}})),
+    topping({Egg, {686, 343}, 1, 9}, "T28N_Egg", 6, item::egg, FishPlates, {.adds = egg, .needs = grilled}, addItem,
+            {0.05f, 0.18f, 35, {5, 6}}, squash()),
+    topping({Cabbage, {704, 269}, 1, 9}, "T28N_Cabbage", 6, item::cabbage, FishPlates,
+            {.adds = cabbage, .needs = grilled}, addItem, {0.033f, 0.18f, 15, {4}}, squash()),
     {.kind = Kind::Topping, .picture = "T28N_RiceStorage1.png", .places = {{Rice, {724, 175}, 1, 9}},
      .parts = {riceBowl(0), riceBowl(1), riceBowl(2)},
      .item = item::cooker, .onto = FishPlates, .food = {{.adds = rice, .needs = grilled}}, .landing = {squash()},
@@ -203,8 +198,7 @@ const Plan plan = {
     .tutorials = {
         {.dish = 501,
          .steps = lesson(RawFish, FishGrills, FishPlates, 2, "Customer wants a Fish. Let's get cooking!", 0.7f) +
-                  Step{.form = Step::Form::Wish, .station = Cups, .says = "Customer wants a Coffee!", .customer = 3,
-                       .bubble = 3, .circle = 0.7f}},
+                  wish(Cups, 3, "Customer wants a Coffee!", 0.7f)},
     },
 };
 }  // namespace easter

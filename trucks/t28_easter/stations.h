@@ -16,7 +16,6 @@ enum Layer : Layers {
     drink = 512, marshmallows = 1024,
 };
 
-constexpr const char* ovenDoor = "oven door_patricks day.mp3";
 constexpr const char* carrotFlames = "T28N_CarrotGrill4.png";
 constexpr const char* fishFlames = "T28N_FishGrill3.png";
 constexpr const char* pourCup = "T28N_CoffeeActionCup1.png";

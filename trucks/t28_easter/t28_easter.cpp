@@ -1,7 +1,6 @@
 #include "trucks/t28_easter/t28_easter.h"
 
 #include "engine/progress.h"
-#include "foundation/effects/sound.h"
 #include "foundation/windows/taps.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
@@ -50,7 +49,6 @@ void T28_Easter::cookingStarted(Station& machine, float seconds) {
 }
 
 void T28_Easter::cookingEnded(Station& machine) {
-    if (machine.isOf(easter::Oven)) playSound(easter::ovenDoor, false);
     if (machine.isOf(easter::CarrotGrill)) stoke(*machine.piece(easter::carrotFlames));
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/engine.h"
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 #include <algorithm>
@@ -30,8 +31,7 @@ const Act plateGives = wobble(0.1f);
 Motion tip(const Cue& c) {
     if (c.seconds < leastSecondsForShow) return wait(0);
     return both(sounding("drink pour_truck 2.mp3", 0)(c),
-                seq(both(moveTo({992, 354}, 0.2f), rotateTo(289, 0.2f)), moveBy({0, 10}, c.seconds - 0.4f),
-                    both(moveTo(c.at, 0.2f), rotateTo(0, 0.2f))));
+                seq(swingTo({992, 354}, 289, 0.2f), moveBy({0, 10}, c.seconds - 0.4f), swingTo(c.at, 0, 0.2f)));
 }
 
 // What is in the jug runs to its spout, and back.
@@ -74,22 +74,11 @@ Part shadow(const char* plate, int number, Layer layer, Vec2 pivot, float delay)
         .doing(grow(0.08f), jump(30, 0.22f), seq(faded(0), wait(delay), fadeIn(0.2f)));
 }
 
-Row tray(Place place, const char* name, int last, ItemId item, int onto, Food food, const char* sound, Hop hop = {}) {
-    return landingWith(plateGives, topping(std::move(place), name, last, item, onto, food, sound, std::move(hop)));
-}
-
 std::vector<Step> bbqLesson() {
     std::vector<Step> steps = lesson(RawMeat, Grillers, BBQPlates, 3, "Customer wants a BBQ. Let's get cooking!");
     return focused(steps, {{RawMeat, {}, 0.9f}}) +
            Step{.form = Step::Form::Wish, .station = Glasses, .says = "Customer wants a Rose Mehalabya!",
                 .customer = 2, .bubble = 2, .focus = {0, 30}, .circle = 0.8f};
-}
-
-std::vector<Step> kormaLesson() {
-    std::vector<Step> steps =
-        machineLesson(KormaMaker, KormaMaker, KormaPlates, 1, "Customer wants a Korma. Let's get cooking!", 0.8f);
-    steps[1].circle = 1;
-    return steps;
 }
 }  // namespace
 
@@ -126,10 +115,10 @@ const Line korma = {.dish = 511, .rows = {
      .item = item::kormaMaker,
      .recipes = {{curry, 511}, {curry | roti, 512}, {curry | tomato, 513}, {curry | roti | tomato, 514}},
      .emptied = "noodles plate pick_truck 2.mp3"},
-    tray({Roti, {960, 170}, 1, 10}, "T29N_Korma_Roti", 8, item::roti, KormaPlates, {.adds = roti, .needs = curry},
-         added, {0.033f, 0.18f, 35, {6, 7, 8}}),
-    tray({Tomatoes, {1068, 154}, 1, 9}, "T29N_Korma_Tomato", 7, item::tomato, KormaPlates,
-         {.adds = tomato, .needs = curry}, added, {0.033f, 0.18f, 35, {2, 7}}),
+    topping({Roti, {960, 170}, 1, 10}, "T29N_Korma_Roti", 8, item::roti, KormaPlates, {.adds = roti, .needs = curry},
+            added, {0.033f, 0.18f, 35, {6, 7, 8}}, plateGives),
+    topping({Tomatoes, {1068, 154}, 1, 9}, "T29N_Korma_Tomato", 7, item::tomato, KormaPlates,
+            {.adds = tomato, .needs = curry}, added, {0.033f, 0.18f, 35, {2, 7}}, plateGives),
 }, .under = {decor("T29N_Korma_MakerBase.png", {1048, -10}, 14)}};
 
 // Chutney makes a dish only together with lemon.
@@ -154,12 +143,12 @@ const Line bbq = {.dish = 501, .rows = {
                  {meat | lemon | chutney, 505}, {meat | dip, 506}},
      .emptied = "donut plate pick_truck 1.mp3"},
     source({RawMeat, {848, 64}, 1, 15}, "T29N_BBQ_Raw", 10, Grillers, {0.023f, 0.18f, 35, {2, 5}}),
-    tray({Lemons, {498, 169}, 1, 12}, "T29N_BBQ_Lemon", 8, item::lemon, BBQPlates, {.adds = lemon, .needs = meat},
-         added, {0.028f, 0.18f, 35, {2}}),
-    tray({Dip, {500, 255}, 1, 11}, "T29N_BBQ_Dip", 3, item::dip, BBQPlates, {.adds = dip, .needs = meat},
-         "cream add.mp3", {0.06f, 0.18f, 35}),
-    tray({Chutney, {508, 322}, 1, 10}, "T29N_BBQ_WCream", 17, item::chutney, BBQPlates,
-         {.adds = chutney, .needs = meat}, "cream add.mp3"),
+    topping({Lemons, {498, 169}, 1, 12}, "T29N_BBQ_Lemon", 8, item::lemon, BBQPlates, {.adds = lemon, .needs = meat},
+            added, {0.028f, 0.18f, 35, {2}}, plateGives),
+    topping({Dip, {500, 255}, 1, 11}, "T29N_BBQ_Dip", 3, item::dip, BBQPlates, {.adds = dip, .needs = meat},
+            "cream add.mp3", {0.06f, 0.18f, 35}, plateGives),
+    topping({Chutney, {508, 322}, 1, 10}, "T29N_BBQ_WCream", 17, item::chutney, BBQPlates,
+            {.adds = chutney, .needs = meat}, "cream add.mp3", {}, plateGives),
 }, .under = {decor("T29N_BBQ_GrillerGrill1.png", grill, 10).doing(glow(200, 255, 0.3f)),
              sparks("T29N_ParticleGrill1.plist"), sparks("T29N_ParticleGrill2.plist"),
              decor("T29N_BBQ_GrillerGrill%d.png", 2, 4, grill, 10)}};
@@ -184,10 +173,10 @@ const Line kabab = {.dish = 508, .rows = {
      .item = item::kababPlate, .recipes = {{rice, 508}, {rice | onion, 509}, {rice | springOnion, 510}},
      .emptied = "noodles plate pick_truck 2.mp3"},
     source({RawRice, {65, 59}, 1, 12}, "T29N_Kabab_RiceRaw", 5, KababMakers, {0.033f, 0.18f, 10, {4, 5}}),
-    tray({SpringOnions, {386, 324}, 1, 6}, "T29N_Kabab_Spring", 7, item::springOnion, KababPlates,
-         {.adds = springOnion, .needs = rice, .without = onion}, added, {0.033f, 0.18f, 35, {4, 5, 7}}),
-    tray({Onions, {372, 244}, 1, 6}, "T29N_Kabab_Onion", 8, item::onion, KababPlates,
-         {.adds = onion, .needs = rice, .without = springOnion}, added, {0.029f, 0.18f, 35, {2}}),
+    topping({SpringOnions, {386, 324}, 1, 6}, "T29N_Kabab_Spring", 7, item::springOnion, KababPlates,
+            {.adds = springOnion, .needs = rice, .without = onion}, added, {0.033f, 0.18f, 35, {4, 5, 7}}, plateGives),
+    topping({Onions, {372, 244}, 1, 6}, "T29N_Kabab_Onion", 8, item::onion, KababPlates,
+            {.adds = onion, .needs = rice, .without = springOnion}, added, {0.029f, 0.18f, 35, {2}}, plateGives),
 }, .under = {decor("T29N_Kabab_RiceTable.png", {74, -11}, 12)}};
 
 const Plan plan = {
@@ -201,10 +190,10 @@ const Plan plan = {
     .highlights = {Lemons, Dip, Chutney, Onions, SpringOnions, Roti, Tomatoes},
     .tutorials = {
         {.dish = 501, .steps = bbqLesson()},
-        {.dish = 508, .steps = focused(lesson(RawRice, KababMakers, KababPlates, 3,
-                                              "Customer wants a Kabab. Let's get cooking!", 0.8f),
-                                       {{KababMakers, {}, 1}})},
-        {.dish = 511, .steps = kormaLesson()},
+        {.dish = 508, .steps = wideAtFire(lesson(RawRice, KababMakers, KababPlates, 3,
+                                                 "Customer wants a Kabab. Let's get cooking!", 0.8f))},
+        {.dish = 511, .steps = wideAtFire(machineLesson(KormaMaker, KormaMaker, KormaPlates, 1,
+                                                        "Customer wants a Korma. Let's get cooking!", 0.8f))},
     },
 };
 }  // namespace eid

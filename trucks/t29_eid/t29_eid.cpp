@@ -12,9 +12,7 @@ std::vector<Part> lights(Vec2 at, int z) {
         const std::string name = "T29N_BaseLight" + std::to_string(lamp);
         const float before = 0.1f * static_cast<float>(lamp - 1);
         parts.push_back(decor(name + "_1.png", at, 10));
-        parts.push_back(
-            decor(name + "_2.png", at, 10)
-                .doing(forever(seq(hide(), wait(before), show(), wait(0.1f), hide(), wait(0.4f - before)))));
+        parts.push_back(decor(name + "_2.png", at, 10).doing(flashing(before, 0.1f, 0.4f - before)));
     }
     return parts;
 }

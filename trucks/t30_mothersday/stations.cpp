@@ -1,6 +1,7 @@
 #include "trucks/t30_mothersday/stations.h"
 
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace mothersday {
@@ -26,14 +27,10 @@ const Act embers = glow(35, 252, 0.25f);
 const Act meatSizzles = quiver(0.985f, 0.1f, 0.2f);
 const Act breadSizzles = quiver(0.995f, 0.1f, 0.2f);
 
-Motion glassJumpsUp(const Cue& c) { return seq(place(c.at - Vec2{0, 20}), jumpTo(c.at, 30, 0.2f)); }
-
 // The waffle maker snaps shut, and trembles from then on.
 const Act snap = then(wobble(0.08f), quiver(0.985f, 0.05f, 0.1f));
 
 Act whenShut(Motion motion) { return later(0.1f, seq(wait(0.08f), motion)); }
-
-Motion batterSpreads(const Cue& c) { return grow(0.1f * c.seconds)(c); }
 
 Motion meatFalls(const Cue& c) { return both(drop(20, 0.1f * c.seconds)(c), turnFrom(-30, 0.08f * c.seconds)); }
 
@@ -62,23 +59,6 @@ Part popped(const char* plate, int first, int last, Layer layer, float apart, fl
 Part dolloped(const char* plate, int first, int last, Layer layer) {
     return food(plate, first, last, layer).late(0, 0.03f).doing(tossed(35, 0.025f));
 }
-
-Row bowl(Place place, const char* name, int last, ItemId item, int onto, Food food, Hop hop,
-         const char* sound = added) {
-    return landingWith(squash(), topping(std::move(place), name, last, item, onto, food, sound, std::move(hop)));
-}
-
-// The circle is wide while the cooker is shown.
-std::vector<Step> grillLesson(int source, int cooker, int plate, int place, const char* says) {
-    return focused(lesson(source, cooker, plate, place, says, 0.8f), {{cooker, {}, 1}});
-}
-
-std::vector<Step> waffleLesson() {
-    std::vector<Step> steps =
-        machineLesson(WaffleMaker, WaffleMaker, WafflePlates, 2, "Customer wants a Waffle. Let's get cooking!", 0.8f);
-    steps[1].circle = 1;
-    return steps;
-}
 }  // namespace
 
 const Line drink = {508, {
@@ -87,7 +67,7 @@ const Line drink = {508, {
                part(mixer, 5, Seen::Working).doing(alternate("T30N_Mixture5.png", "T30N_Mixture5_1.png", 0.07f)),
                part(mixer, 6), part(mixer, 7).around({0.5f, 0.8f}).atWork(sway(-8, 8, 0.13f)), part(mixer, 8)},
      .byCorner = true, .item = item::mixture, .onto = Glasses, .food = {{.adds = mixed}}, .reach = Reach::Every,
-     .landing = {pop(0.1f), glassJumpsUp}, .apart = 0.05f, .shakes = {quiver(1.035f)},
+     .landing = {pop(0.1f), leap()}, .apart = 0.05f, .shakes = {quiver(1.035f)},
      .working = "mixer run_qv truck.mp3"},
     {.kind = Kind::Holder, .picture = "T30N_Glass1.png",
      .places = {{Glasses, {1082, 141}, 1, 9}, {Glasses + 1, {998, 160}, 1, 8}, {Glasses + 2, {1045, 204}, 1, 7}},
@@ -98,16 +78,16 @@ const Line drink = {508, {
 
 const Line waffle = {.dish = 513, .rows = {
     {.kind = Kind::Machine, .picture = "T30N_WaffleMaker1.png", .places = {{WaffleMaker, {814, 91}, 1, 5, {785, 73}}},
-     .parts = {part(iron, 2, Seen::Raw).around({0.56f, 0.32f}).doing(batterSpreads), part(iron, 3, Seen::Cooked),
+     .parts = {part(iron, 2, Seen::Raw).around({0.56f, 0.32f}).doing(swell(0, 0, 0.1f)), part(iron, 3, Seen::Cooked),
                part(iron, 4, Seen::Working).doing(hide(), whenShut(show())), part(iron, 5).atWork(whenShut(hide()))},
      .item = item::waffleMaker, .onto = WafflePlates, .food = {{.adds = baked}}, .reach = Reach::Every,
      .landing = {squash()}, .apart = 0.05f, .start = Start::ByTap, .needsRoom = false,
      .fades = {.rawOut = {0.2f, 1}, .cookedIn = {0.2f, 1}}, .shakes = {later(0.1f, snap)},
      .working = "toaster run_davozadar odudo_13.mp3", .adding = added},
-    bowl({Strawberries, {946, 346}, 1, 3}, "T30N_Strawberry", 13, item::strawberry, WafflePlates,
-         {.adds = strawberry, .needs = baked}, {0.033f, 0.18f, 15, {2, 10, 13}}),
-    bowl({IceCream, {999, 278}, 1, 4}, "T30N_IceCream", 5, item::iceCream, WafflePlates,
-         {.adds = iceCream, .needs = baked}, {0.05f, 0.18f, 35, {2, 5}}),
+    topping({Strawberries, {946, 346}, 1, 3}, "T30N_Strawberry", 13, item::strawberry, WafflePlates,
+            {.adds = strawberry, .needs = baked}, added, {0.033f, 0.18f, 15, {2, 10, 13}}, squash()),
+    topping({IceCream, {999, 278}, 1, 4}, "T30N_IceCream", 5, item::iceCream, WafflePlates,
+            {.adds = iceCream, .needs = baked}, added, {0.05f, 0.18f, 35, {2, 5}}, squash()),
     {.kind = Kind::Holder, .picture = "T30N_WafflePlate1.png",
      .places = {{WafflePlates, {864, 163}, 1, 4}, {WafflePlates + 1, {847, 258}, 0.9f, 3},
                 {WafflePlates + 2, {822, 340}, 0.8f, 2}},
@@ -136,10 +116,10 @@ const Line meat = {.dish = 501, .rows = {
      .item = item::soupPan, .onto = MeatPlates, .food = {{.adds = soup, .needs = steak}}, .landing = {squash()},
      .burns = true, .fades = {.rawOut = {0.1f, 1}, .cookedIn = {0.1f, 0.8f}},
      .working = "soup boil_7_new year party.mp3", .adding = added},
-    bowl({Pineapple, {726, 261}, 1, 3}, "T30N_Pineapple", 7, item::pineapple, MeatPlates,
-         {.adds = pineapple, .needs = steak}, {0.05f, 0.18f, 35, {2}}),
-    bowl({Cheese, {724, 341}, 1, 2}, "T30N_Cheese", 5, item::cheese, MeatPlates, {.adds = cheese, .needs = steak},
-         {0.033f, 0.18f, 15, {2}}),
+    topping({Pineapple, {726, 261}, 1, 3}, "T30N_Pineapple", 7, item::pineapple, MeatPlates,
+            {.adds = pineapple, .needs = steak}, added, {0.05f, 0.18f, 35, {2}}, squash()),
+    topping({Cheese, {724, 341}, 1, 2}, "T30N_Cheese", 5, item::cheese, MeatPlates, {.adds = cheese, .needs = steak},
+            added, {0.033f, 0.18f, 15, {2}}, squash()),
     {.kind = Kind::Cooker, .picture = "T30N_Grill#.png",
      .places = {{MeatGrills, {551, 281}, 1, 10, {514, 280}}, {MeatGrills + 1, {618, 315}, 1, 9, {650, 320}},
                 {MeatGrills + 2, {566, 341}, 1, 8, {545, 354}}},
@@ -165,10 +145,10 @@ const Line meat = {.dish = 501, .rows = {
 
 const Line bread = {509, {
     source({RawBread, {100, 47}, 1, 5}, "T30N_BreadRaw", 7, BreadGrill, {0.015f, 0.11f, 25, {4}}),
-    bowl({Cream, {198, 336}, 1, 5}, "T30N_Cream", 3, item::cream, BreadPlates, {.adds = cream, .needs = toast},
-         {0.05f, 0.18f, 35}, "cream add_tamber louxin.mp3"),
-    bowl({Beef, {140, 256}, 1, 5}, "T30N_Beef", 10, item::beef, BreadPlates, {.adds = beef, .needs = toast},
-         {0.033f, 0.18f, 15, {2}}),
+    topping({Cream, {198, 336}, 1, 5}, "T30N_Cream", 3, item::cream, BreadPlates, {.adds = cream, .needs = toast},
+            "cream add_tamber louxin.mp3", {0.05f, 0.18f, 35}, squash()),
+    topping({Beef, {140, 256}, 1, 5}, "T30N_Beef", 10, item::beef, BreadPlates, {.adds = beef, .needs = toast}, added,
+            {0.033f, 0.18f, 15, {2}}, squash()),
     {.kind = Kind::Cooker, .picture = "T30N_BreadGrill1.png", .places = {{BreadGrill, {108, 149}, 1, 2, {47, 170}}},
      .parts = {part(breadGrill, 2).doing(embers), part("RE_T30SmallGrillFire.plist").pinnedAt({86, 45}),
                part(breadGrill, 3), part(breadGrill, 4, Seen::Raw).doing(breadFalls),
@@ -197,13 +177,13 @@ const Plan plan = {
              {{WaffleMaker, WafflePlates, IceCream, Strawberries}}},
     .highlights = {Strawberries, IceCream, RawSoup, SoupPans, Pineapple, Cheese, Beef, Cream},
     .tutorials = {
-        {.dish = 501,
-         .steps = grillLesson(RawMeat, MeatGrills, MeatPlates, 1, "Customer wants a Meat. Let's get cooking!") +
-                  Step{.form = Step::Form::Wish, .station = Glasses, .says = "Customer wants a Drink!", .customer = 3,
-                       .bubble = 3, .circle = 0.8f}},
-        {.dish = 509, .steps = grillLesson(RawBread, BreadGrill, BreadPlates, 0,
-                                           "Customer wants a Grilled Bread Fish. Let's get cooking!")},
-        {.dish = 513, .steps = waffleLesson()},
+        {.dish = 501, .steps =
+            wideAtFire(lesson(RawMeat, MeatGrills, MeatPlates, 1, "Customer wants a Meat. Let's get cooking!", 0.8f)) +
+            wish(Glasses, 3, "Customer wants a Drink!", 0.8f)},
+        {.dish = 509, .steps = wideAtFire(lesson(RawBread, BreadGrill, BreadPlates, 0,
+                                                 "Customer wants a Grilled Bread Fish. Let's get cooking!", 0.8f))},
+        {.dish = 513, .steps = wideAtFire(machineLesson(WaffleMaker, WaffleMaker, WafflePlates, 2,
+                                                        "Customer wants a Waffle. Let's get cooking!", 0.8f))},
     },
 };
 }  // namespace mothersday

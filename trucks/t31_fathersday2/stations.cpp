@@ -1,6 +1,7 @@
 #include "trucks/t31_fathersday2/stations.h"
 
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 #include <algorithm>
@@ -22,10 +23,6 @@ constexpr Vec2 fryer{1075, 70};
 constexpr Vec2 oil[] = {{1094, 38}, {1100, 104}, {1028, 82}};  // of its three baskets
 
 Hop hop(float step, float height, std::vector<int> stay = {}) { return {step, 0.18f, height, std::move(stay)}; }
-
-Row bowl(Place place, const char* name, int last, ItemId item, int onto, Food food, const char* sound, Hop how) {
-    return landingWith(squash(), topping(std::move(place), name, last, item, onto, food, sound, std::move(how)));
-}
 
 // Three oranges fall into the mixer, one after the other and behind its front, and whirl.
 Motion whirl(const Cue& c) {
@@ -84,7 +81,7 @@ Row cooker(Place place, const std::string& name, std::vector<Part> parts, ItemId
 Row grill(Place place, const std::string& name, ItemId item, int storage, float side, Vec2 fumes, float fumeScale) {
     const std::string picture = name + "%d.png";
     const auto sparks = [&](const char* file) {
-        return part(file).cutTo(name + "2.png", {}, 0.1f).centred().scaled(0.8f);
+        return part(file).within(name + "2.png").scaled(0.8f);
     };
     const auto flung = [&](int number, Seen seen) {
         return part(picture, number, seen).doing(slidIn({20 * side, 30}, 40 * side, 0.12f), throb(1.03f, 1.02f, 0.2f));
@@ -101,7 +98,7 @@ Row grill(Place place, const std::string& name, ItemId item, int storage, float 
 
 std::vector<Part> cheesePanParts() {
     const auto inOil = [](const char* file, Seen seen) {
-        return part(file, seen).cutTo("T31N_SZCheesePan2.png", {}, 0.1f).centred({0, 28});
+        return part(file, seen).within("T31N_SZCheesePan2.png", {0, 28});
     };
     return withFumes({part(cheesePan, 2), frames("T31N_SZCheesePan2_%d.png", 11, 0.075f).movedBy({8, 54}),
                       inOil("T13N_BubbleMin.plist", Seen::Always),
@@ -144,10 +141,7 @@ Row storage(Place place, const std::string& name, ItemId item, Layer layer, cons
 }
 
 std::vector<Step> churroLesson() {
-    std::vector<Step> steps =
-        ringed(lesson(Dough, Baskets, ChurroPlates, 3, "Customer wants Churro. Let's get cooking!"));
-    steps[2].bubble = 3;
-    return steps;
+    return orderLit(ringed(lesson(Dough, Baskets, ChurroPlates, 3, "Customer wants Churro. Let's get cooking!")));
 }
 }  // namespace
 
@@ -162,10 +156,10 @@ const Line juice = {516, {
      .anchor = {0.5f, 0.2f}, .item = item::mixure, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Every,
      .landing = {squash()}, .halfTimeToLearn = true, .fades = {.rawOut = {0.5f, 0.6f}, .cookedIn = {0.5f, 0.6f}},
      .shakes = {throb(1.02f, 1.03f, 0.1f)}, .working = "mixer run_truck 1.mp3"},
-    bowl({Cream, {175, 331}, 1, 4}, "T31N_Juice_Cream", 3, item::cream, Glasses, {.adds = cream, .needs = drink},
-         "cream add.mp3", hop(0.04f, 35)),
-    bowl({Strawberries, {296, 317}, 1, 4}, "T31N_Juice_Strawberry", 16, item::strawberry, Glasses,
-         {.adds = strawberry, .needs = drink}, "extra item add.mp3", hop(0.014f, 30, {2, 3, 11, 12, 13})),
+    topping({Cream, {175, 331}, 1, 4}, "T31N_Juice_Cream", 3, item::cream, Glasses, {.adds = cream, .needs = drink},
+            "cream add.mp3", hop(0.04f, 35), squash()),
+    topping({Strawberries, {296, 317}, 1, 4}, "T31N_Juice_Strawberry", 16, item::strawberry, Glasses,
+            {.adds = strawberry, .needs = drink}, "extra item add.mp3", hop(0.014f, 30, {2, 3, 11, 12, 13}), squash()),
     {.kind = Kind::Holder, .picture = "T31N_Juice_Glass1.png",
      .places = {{Glasses, {192, 138}, 1, 10}, {Glasses + 1, {291, 167}, 1, 9}, {Glasses + 2, {225, 202}, 1, 8}},
      .parts = {food(glass, 2, 5, drink).around({0.6f, 0.16f}).doing(grow(0.12f)),
@@ -185,10 +179,10 @@ const Line churro = {.dish = 520, .rows = {
      .landing = {squash()}, .burns = true, .halfTimeToLearn = true, .working = "deep fry_truck 1.mp3",
      .adding = "extra item add.mp3"},
     source({Dough, {893, 63}, 1, 1}, "T31N_Churro_Raw", 3, Baskets, hop(0.033f, 35)),
-    bowl({Gems, {846, 320}, 1, 9}, "T31N_Churro_Gems", 7, item::gems, ChurroPlates, {.adds = gems, .needs = churros},
-         "extra item add.mp3", hop(0.033f, 35)),
-    bowl({Choco, {887, 199}, 1, 10}, "T31N_Churro_Choco", 4, item::choco, ChurroPlates,
-         {.adds = chocolate, .needs = churros}, "cream add.mp3", hop(0.033f, 35)),
+    topping({Gems, {846, 320}, 1, 9}, "T31N_Churro_Gems", 7, item::gems, ChurroPlates, {.adds = gems, .needs = churros},
+            "extra item add.mp3", hop(0.033f, 35), squash()),
+    topping({Choco, {887, 199}, 1, 10}, "T31N_Churro_Choco", 4, item::choco, ChurroPlates,
+            {.adds = chocolate, .needs = churros}, "cream add.mp3", hop(0.033f, 35), squash()),
     {.kind = Kind::Holder, .picture = "T31N_Churro_Plate1.png",
      .places = {{ChurroPlates, {1035, 181}, 1, 9}, {ChurroPlates + 1, {992, 261}, 0.9f, 8},
                 {ChurroPlates + 2, {952, 331}, 0.8f, 7}},
@@ -251,8 +245,7 @@ const Plan plan = {
     .highlights = {Dough, Gems, Choco, RawRice, RawTikki, RawFish, RawCheese},
     .tutorials = {
         {.dish = 502, .steps = {
-            {.form = Step::Form::Wish, .station = RawCheese, .says = "Customer wants Cheese Roll. Let's get cooking!",
-             .customer = 3, .bubble = 3},
+            wish(RawCheese, 3, "Customer wants Cheese Roll. Let's get cooking!"),
             {.form = Step::Form::Wait, .station = CheesePan, .ring = true},
             {.station = CheesePan, .bubble = 3},
             {.station = Cheese, .bubble = 3},

@@ -2,8 +2,8 @@
 
 #include "engine/random.h"
 #include "foundation/effects/motions.h"
-#include "foundation/effects/sound.h"
 #include "leveldata/item.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
@@ -40,8 +40,7 @@ Motion waterRises(const Cue& c) {
 Motion knife(const Cue& c) {
     const float way = 0.15f * c.seconds;
     const auto stroke = [way](int z, Vec2 down, float up) {
-        return seq(atDepth(z), moveTo(down, way), call([] { playSound("knife cut_coconut truck.mp3", false); }),
-                   moveTo({down.x, up}, way));
+        return seq(atDepth(z), moveTo(down, way), heard("knife cut_coconut truck.mp3"), moveTo({down.x, up}, way));
     };
     return seq(atDepth(6), both(moveTo({62, 44}, 0.05f * c.seconds), turnFrom(30, 0.05f * c.seconds)),
                stroke(6, {72, 0}, 48), stroke(5, {79, 6}, 53), stroke(4, {89, 10}, 53), hide());
@@ -52,8 +51,6 @@ Act fallsOff(float when, float degrees, Vec2 to) {
         return seq(both(rotateTo(degrees, 0.1f * c.seconds), moveTo(to, 0.1f * c.seconds)), hide());
     });
 }
-
-Motion fadesAsItFalls(const Cue& c) { return seq(wait(0.25f * c.seconds), fadeOut(0.05f * c.seconds)); }
 
 // The fridge gets a mould with every upgrade. The jug goes from one to the next, in the first 60 % of a run.
 struct Mould {
@@ -71,8 +68,7 @@ float wayToMould(const Cue& c) { return 0.06f * c.seconds; }
 Motion jugPours(const Cue& c) {
     std::vector<Motion> round = {rotateTo(60, 0)};
     for (int i = 0; i < mouldsOwned(); ++i) {
-        round.push_back(seq(atDepth(moulds[i].z),
-                            both(moveTo(moulds[i].jug, wayToMould(c)), rotateTo(0, wayToMould(c))),
+        round.push_back(seq(atDepth(moulds[i].z), swingTo(moulds[i].jug, 0, wayToMould(c)),
                             showing("T32N_ChocoJug1.png"), rotateTo(-5, turnAtMould(c) - wayToMould(c)),
                             showing("T32N_ChocoJug.png")));
     }
@@ -116,8 +112,6 @@ std::vector<Part> fridgeParts() {
 
 Part bubbles(const char* file, Seen seen) { return part(file, seen).cutTo("T32N_Fryer1.png", {}).centred(); }
 
-Motion friesSinkIn(const Cue& c) { return grow(0.1f * c.seconds)(c); }
-
 Motion friesFall(const Cue& c) { return drop(randomBetween(30, 40), 0.06f)(c); }
 
 Part carton(int number) { return food(friesPlate, number, fried).around({0.5f, 0.25f}).doing(pop(0.12f)); }
@@ -130,13 +124,8 @@ Part flungFish(int number, Seen seen, float delay) {
 Row fishTray() {
     Row tray = source({RawFish, {470, 31}, 1, 14}, "T32N_FishRaw", 21, Grills,
                       {0.015f, 0.11f, 25, {2, 3, 4, 5, 6, 7, 8, 9, 13, 14, 15, 16, 17, 18, 19, 20, 21}, true});
-    tray.parts.push_back(part("VnSodaSteam.plist").centred().atZ(2)
-                             .doing(callWith([](Node& mist) { mist.setPosition(mist.position().x, 35); })));
+    tray.parts.push_back(part("VnSodaSteam.plist").centred().atZ(2).doing(atHeight(35)));
     return tray;
-}
-
-Row bowl(Place place, const char* name, int last, ItemId item, int onto, Food food, const char* sound, Hop hop) {
-    return landingWith(squash(), topping(std::move(place), name, last, item, onto, food, sound, std::move(hop)));
 }
 
 // The first lesson shows all three dishes of the first level; the orders light up only where the chef speaks, and for
@@ -146,7 +135,7 @@ std::vector<Step> firstLesson() {
         lesson(RawFish, Grills, FishPlates, 0, "Customer wants a Grilled Fish. Let's get cooking!", 0.8f) +
         machineLesson(Fridge, Fridge, CandyPlates, 3, "Customer wants a Candy. Let's get cooking!", 0.8f);
     steps[3].bubble = steps.back().bubble = -1;
-    return focused(steps, {{Fridge, {0, 50}}}) + Step{.station = Glasses, .customer = 2, .bubble = 2, .circle = 0.8f};
+    return focused(steps, {{Fridge, {0, 50}}}) + serving(Glasses, 2, 0.8f);
 }
 }  // namespace
 
@@ -178,7 +167,7 @@ const Line fruit = {.dish = 509, .rows = {
                part(watermelon, 3).atZ(5).around({0.55f, 0.4f}).atWork(fallsOff(0.8f, -50, {-15, -20})),
                part(watermelon, 4).atZ(6).around({0.5f, 0.35f}).atWork(fallsOff(0.45f, -50, {-10, -20})),
                part(watermelon, 5).atZ(7).around({0.55f, 0.35f})
-                   .atWork(fallsOff(0.2f, -30, {-30, -20}), fadesAsItFalls),
+                   .atWork(fallsOff(0.2f, -30, {-30, -20}), fading(0, 0.25f, 0.3f)),
                part(watermelon, 6, Seen::Working).atZ(8).doing(hide(), later(0.55f, show())),
                part(watermelon, 7, Seen::Working).atZ(9).doing(hide(), later(0.9f, show())),
                part(watermelon, 8, Seen::Working).movedBy({75, 40}).doing(knife)},
@@ -190,8 +179,8 @@ const Line fruit = {.dish = 509, .rows = {
      .parts = {food("T32N_FruitPlate%d.png", 2, 4, grapes).doing(grow(0.12f)),
                food("T32N_FruitPlate%d.png", 5, 7, melon).late(0, 0.06f).doing(tossed(35, 0.07f, 0.14f, 0.11f))},
      .item = item::watermelon, .recipes = {{melon, 509}, {melon | grapes, 510}}, .emptied = "pick 1_tamber louxin.mp3"},
-    bowl({Grapes, {64, 65}, 1, 14}, "T32N_Grapes", 15, item::grapes, FruitPlates, {.adds = grapes, .needs = melon},
-         added, {0.02f, 0.2f, 35, {2, 3, 4, 13, 14}}),
+    topping({Grapes, {64, 65}, 1, 14}, "T32N_Grapes", 15, item::grapes, FruitPlates, {.adds = grapes, .needs = melon},
+            added, {0.02f, 0.2f, 35, {2, 3, 4, 13, 14}}, squash()),
 }, .under = {decor("T32N_FruitTable.png", {202, 15}, 8)}};
 
 const Line candy = {.dish = 506, .rows = {
@@ -213,7 +202,7 @@ const Line fries = {.dish = 507, .rows = {
      .places = {{Fryers, {894, 141}, 1, 8, {840, 170}}, {Fryers + 1, {862, 227}, 0.9f, 6, {815, 258}},
                 {Fryers + 2, {834, 305}, 0.8f, 4, {795, 339}}},
      .parts = {frames("T32N_FryerOil%d.png", 10, 0.1f), bubbles("DHOilBubbleConti.plist", Seen::Always),
-               part(fryer, 2, 5, Seen::Raw).movedBy(inTheOil).doing(friesSinkIn, jiggle(1, 0.09f, 3)),
+               part(fryer, 2, 5, Seen::Raw).movedBy(inTheOil).doing(swell(0, 0, 0.1f), jiggle(1, 0.09f, 3)),
                part(fryer, 6, 9, Seen::Cooked).movedBy(inTheOil).doing(jiggle(1, 0.09f, 3)),
                part(fryer, 10, 13, Seen::Burnt).movedBy(inTheOil),
                bubbles("DHOilBubbleStart.plist", Seen::Working).doing(later(0.5f, stopEmitting())),
@@ -230,8 +219,8 @@ const Line fries = {.dish = 507, .rows = {
                food(friesPlate, 8, sauce).around({0.3f, 0.15f}).doing(overshoot(1.2f, 0.14f, 0.12f))},
      .item = item::friesPlate, .recipes = {{fried, 507}, {fried | sauce, 508}}, .emptied = "pick 2_tamber louxin.mp3"},
     source({Potatoes, {870, 38}, 1, 10}, "T32N_Potato", 9, Fryers, {0.01f, 0.18f, 30, {2, 8}}),
-    bowl({Sauce, {741, 33}, 1, 3}, "T32N_Sauce", 3, item::sauce, FriesPlates, {.adds = sauce, .needs = fried}, creamed,
-         {0.015f, 0.11f, 25}),
+    topping({Sauce, {741, 33}, 1, 3}, "T32N_Sauce", 3, item::sauce, FriesPlates, {.adds = sauce, .needs = fried},
+            creamed, {0.015f, 0.11f, 25}, squash()),
 }, .under = {decor(stand, 1, 2, fryerStand, 3), decor(stand, 3, 6, fryerStand, 5), decor(stand, 7, 10, fryerStand, 7),
              decor(stand, 11, 13, fryerStand, 9)}};
 
@@ -253,10 +242,10 @@ const Line fish = {.dish = 501, .rows = {
      .recipes = {{grilled, 501}, {grilled | beans, 502}, {grilled | chutney, 503}, {grilled | beans | chutney, 504}},
      .emptied = "pick 2_tamber louxin.mp3"},
     fishTray(),
-    bowl({Beans, {397, 220}, 1, 9}, "T32N_Beans", 4, item::beans, FishPlates, {.adds = beans, .needs = grilled}, added,
-         {0.026f, 0.18f, 35}),
-    bowl({Chutney, {562, 223}, 1, 9}, "T32N_Chutney", 4, item::chutney, FishPlates, {.adds = chutney, .needs = grilled},
-         creamed, {0, 0.22f, 35}),
+    topping({Beans, {397, 220}, 1, 9}, "T32N_Beans", 4, item::beans, FishPlates, {.adds = beans, .needs = grilled},
+            added, {0.026f, 0.18f, 35}, squash()),
+    topping({Chutney, {562, 223}, 1, 9}, "T32N_Chutney", 4, item::chutney, FishPlates,
+            {.adds = chutney, .needs = grilled}, creamed, {0, 0.22f, 35}, squash()),
 }, .under = {decor("T32N_GrillBase%d.png", 0, 1, grillStand, 10),
              decor("T32N_GrillBase2.png", grillStand, 10).doing(glow(60, 252, 0.2f)),
              part("RE_T32FishGrillFire.plist").on("T32N_GrillBase2.png").pinnedAt({175, 20}),

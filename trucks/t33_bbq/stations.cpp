@@ -1,5 +1,6 @@
 #include "trucks/t33_bbq/stations.h"
 
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 #include "trucks/kitchen/scenery.h"
 
@@ -41,7 +42,7 @@ std::vector<Part> body(const Grill& grill, const std::vector<std::string>& names
         const std::string grate = numbered(grill.name, number);
         parts.push_back(decor(grate, grill.at, 6));
         for (const char* embers : {"T33N_GrillParticle1.plist", "JX2T24_GrillParticle.plist"})
-            parts.push_back(part(embers).on(grate).cutTo(grate, {}, 0.1f).centred().atZ(-1));
+            parts.push_back(part(embers).on(grate).within(grate).atZ(-1));
     }
     return parts;
 }
@@ -49,10 +50,6 @@ std::vector<Part> body(const Grill& grill, const std::vector<std::string>& names
 Row skewers(const Grill& grill, std::vector<Place> places, ItemId item, int plates, Layers done) {
     const std::string pictures = grill.skewer + "%d.png";
     const Part lock = part(grill.name + "Lock#.png", Seen::Locked);
-    const Act thrownOn = [&grill](const Cue& c) {
-        return both(slidIn(grill.thrownFrom, grill.thrownAskew, 0.1f)(c),
-                    seq(scaleTo(1.1f * c.scale, 0), scaleTo(c.scale, 0.1f)));
-    };
     return {.kind = Kind::Cooker, .picture = grill.skewer + "1.png", .places = std::move(places),
             .parts = {part(pictures, 2, 5, Seen::Raw).doing(sizzle(0.02f)),
                       part(pictures, 6, 9, Seen::Cooked).atWork(sizzle(0.02f)), part(pictures, 10, 13, Seen::Burnt),
@@ -60,12 +57,13 @@ Row skewers(const Grill& grill, std::vector<Place> places, ItemId item, int plat
                       smoke("CMNBurn.plist", {}, 0.9f).centred(grill.steam).atZ(grill.steamZ),
                       lock.only(1).inKitchen(grill.at, 8), lock.only(2).inKitchen(grill.at, 7)},
             .item = item, .onto = plates, .food = {{.adds = done}}, .landing = {wobble()}, .burns = true,
-            .halfTimeToLearn = true, .fades = {.rawOut = Fades::never}, .shakes = {thrownOn}, .hiddenWhenEmpty = true,
+            .halfTimeToLearn = true, .fades = {.rawOut = Fades::never},
+            .shakes = {slidIn(grill.thrownFrom, grill.thrownAskew, 0.1f, 1.1f)}, .hiddenWhenEmpty = true,
             .working = "bbq fire_truck 13.mp3", .adding = "extra item add.mp3"};
 }
 
 Row extra(Place place, const char* name, int last, ItemId item, int plates, Food adds, const char* sound) {
-    return landingWith(wobble(), topping(std::move(place), name, last, item, plates, adds, sound, {0.03f, 0.2f, 25}));
+    return topping(std::move(place), name, last, item, plates, adds, sound, {0.03f, 0.2f, 25}, wobble());
 }
 
 // The brinjal on the board is in four parts, each with a depth of its own for the knife to pass.
@@ -74,8 +72,7 @@ Part cutting(int number, Vec2 pivot = {0.5f, 0.5f}) {
 }
 
 Part grilledSlices(int portions) {
-    return portion("T33N_CB_BJSet%d.png", portions, portions, portions).atZ(7 - portions)
-        .late(0.05f * static_cast<float>(portions - 1)).doing(bounce(0.15f));
+    return stocked("T33N_CB_BJSet%d.png", portions, portions, 0.05f).atZ(7 - portions).doing(bounce(0.15f));
 }
 
 Part soupIn(int bowl) {
@@ -91,8 +88,7 @@ const Line soupLine = {.dish = 505, .rows = {
                    .doing(jiggle(1, 0.3f, 1)),
                part("T33N_Soup_Pot3.png")},
      .item = item::soupPot, .onto = SoupBowls, .food = {{.adds = soup}}, .reach = Reach::Every,
-     .landing = {seq(sized(0, 0), scaleTo(0.8f, 1.2f, 0.15f), scaleTo(1.2f, 0.8f, 0.15f), scaleTo(1, 0.15f))},
-     .working = "drink pour_truck 2.mp3"},
+     .landing = {springUp()}, .working = "drink pour_truck 2.mp3"},
     {.kind = Kind::Holder, .picture = "T33N_Soup_Bowl1.png",
      .places = {{SoupBowls, {244, 277}, 1, 6}, {SoupBowls + 1, {331, 277}, 1, 5}, {SoupBowls + 2, {300, 340}, 1, 4}},
      .parts = {part(soupBowl, 2, 3), part(ladle::rising, Seen::OnCue).around({0.4f, 0.6f}).only(0),
@@ -192,9 +188,7 @@ const Plan plan = {
                                        {{ChickenGrill, {0, 10}}}) +
                                Step{.station = SoupBowls, .bubble = 1, .circle = 0.8f}},
         {.dish = 502, .steps = {
-            {.form = Step::Form::Wish, .station = RawChicken,
-             .says = "Customer wants Chicken BBQ with Brinjal. Let's get cooking!", .customer = 1, .bubble = 1,
-             .circle = 0.8f},
+            wish(RawChicken, 1, "Customer wants Chicken BBQ with Brinjal. Let's get cooking!", 0.8f),
             {.form = Step::Form::Wait, .station = ChickenGrill, .focus = {0, 10}, .circle = 0.7f},
             {.station = ChickenGrill, .focus = {0, 10}, .circle = 0.7f},
             {.station = RawBrinjal, .circle = 0.7f},
@@ -206,8 +200,7 @@ const Plan plan = {
                                               "Customer wants Veg BBQ. Let's get cooking!", 0.8f),
                                        {{VegGrill, {}, 0.7f}})},
         {.dish = 510, .steps = {
-            {.form = Step::Form::Wish, .station = RawPizza, .says = "Customer wants a Pizza Bowl. Let's get cooking!",
-             .customer = 0, .bubble = 0, .circle = 0.8f},
+            wish(RawPizza, 0, "Customer wants a Pizza Bowl. Let's get cooking!", 0.8f),
             {.form = Step::Form::Wait, .station = Oven, .focus = {-20, -10}, .circle = 0.7f},
             {.station = Oven, .focus = {-20, -30}, .circle = 0.7f},
             {.station = PizzaBowls, .bubble = 0, .circle = 0.8f},

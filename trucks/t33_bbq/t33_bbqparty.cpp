@@ -4,12 +4,6 @@
 #include "trucks/kitchen/station.h"
 #include "trucks/t33_bbq/stations.h"
 
-namespace {
-Motion turnedTo(Vec2 at, float degrees, float seconds = 0) {
-    return both(moveTo(at, seconds), rotateTo(degrees, seconds));
-}
-}  // namespace
-
 std::unique_ptr<Scene> T33_BBQParty::createScene() { return sceneWith<T33_BBQParty>(); }
 
 T33_BBQParty::T33_BBQParty() : Kitchen(bbq::plan) {
@@ -50,11 +44,11 @@ void T33_BBQParty::ladleSoup(float seconds) {
         piece.stopMotions();
         piece.run(seq(std::move(pose), show(), std::move(motion), hide()));
     };
-    shows(bbq::ladle::handle, both(turnedTo({14, 110}, 0), sized(1.25f, 1.25f)), turnedTo({14, 120}, 15, seconds));
+    shows(bbq::ladle::handle, both(swingTo({14, 110}, 0, 0), sized(1.25f, 1.25f)), swingTo({14, 120}, 15, seconds));
     shows(bbq::ladle::load, sized(1, 1), scaleTo(0, seconds));
     if (bowl.layers()) return;
-    shows(bbq::ladle::stream, both(turnedTo({13, 35}, 0), sized(1, 1)),
-          both(turnedTo({8, 50}, 5, seconds), scaleTo(0.9f, 0.8f, seconds)));
+    shows(bbq::ladle::stream, both(swingTo({13, 35}, 0, 0), sized(1, 1)),
+          both(swingTo({8, 50}, 5, seconds), scaleTo(0.9f, 0.8f, seconds)));
     shows(bbq::ladle::rising, both(place({0, -20}), sized(0.1f, 0.1f)), both(moveTo({}, seconds), scaleTo(1, seconds)));
 }
 
@@ -66,15 +60,15 @@ void T33_BBQParty::BrinajalCutAction() {
     if (knife->visible()) return;
 
     constexpr float cutting = 1.5f;
-    const Motion falls[] = {seq(turnedTo({-20, -15}, -25, 0.2f), hide()), turnedTo({-25, -15}, -60),
-                            turnedTo({-20, -5}, -55), turnedTo({-10, 0}, -50)};
+    const Motion falls[] = {seq(swingTo({-20, -15}, -25, 0.2f), hide()), swingTo({-25, -15}, -60, 0),
+                            swingTo({-20, -5}, -55, 0), swingTo({-10, 0}, -50, 0)};
     constexpr Vec2 raised[] = {{0, 46}, {4, 39}, {11, 34}, {11, 41}}, down[] = {{-8, 12}, {-1, 2}, {1, 6}, {5, -2}};
     std::vector<Motion> strokes;
     for (int cut = 0; cut < 4; ++cut) {
         const auto before = static_cast<float>(cut);
-        strokes.push_back(seq(call([=] { knife->setZ(5 - cut); }), turnedTo(raised[cut], 0, cut ? 0.1f : 0),
-                              turnedTo(down[cut], -5, 0.3f)));
-        piece(6 - cut)->run(seq(turnedTo({}, 0), show(),
+        strokes.push_back(seq(call([=] { knife->setZ(5 - cut); }), swingTo(raised[cut], 0, cut ? 0.1f : 0),
+                              swingTo(down[cut], -5, 0.3f)));
+        piece(6 - cut)->run(seq(swingTo({}, 0, 0), show(),
                                 both(seq(wait(0.3f + 0.4f * before), falls[cut]), seq(wait(cutting), hide()))));
         piece(7 + cut)->stopMotions();
         piece(7 + cut)->run(seq(hide(), wait(cutting + 0.02f * before), show(), bounce(0.05f, 1)({})));

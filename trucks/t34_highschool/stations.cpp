@@ -1,6 +1,7 @@
 #include "trucks/t34_highschool/stations.h"
 
 #include "foundation/effects/motions.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 #include <algorithm>
@@ -27,7 +28,7 @@ constexpr Layers hotDog = bread | sausage;
 Row extra(Place place, const char* name, int last, ItemId item, int plates, Food adds, float hopStep,
           std::vector<int> stay = {}, const char* sound = "extra item add.mp3") {
     const Hop hop{hopStep, 0.2f, 25, std::move(stay)};
-    return landingWith(wobble(), topping(std::move(place), name, last, item, plates, adds, sound, hop));
+    return topping(std::move(place), name, last, item, plates, adds, sound, hop, wobble());
 }
 
 Motion ironSnaps(const Cue& c) {
@@ -37,10 +38,7 @@ Motion ironSnaps(const Cue& c) {
 
 Motion oilDries(const Cue& c) { return seq(scaleTo(0.6f, 0.95f * c.seconds), scaleTo(0, 0.05f * c.seconds)); }
 
-Part loaf(int number) {
-    return portion("T34N_HD_BreadStorage%d.png", number, number, number).late(0.03f * static_cast<float>(number - 1))
-        .doing(bounce(0.15f));
-}
+Part loaf(int number) { return stocked("T34N_HD_BreadStorage%d.png", number, number, 0.03f).doing(bounce(0.15f)); }
 
 Motion mixerAside(float seconds) {
     return both(moveTo({-25, 0}, seconds), scaleTo(0.5f, seconds), rotateTo(-30, seconds));
@@ -56,16 +54,15 @@ Motion mixes() {
 Part juiceIn(int first, int last) { return food(glass, first, last, juice).around({0.6f, 0.3f}).doing(bounce(0.15f)); }
 
 Motion lidOnAndOff(const Cue& c) {
-    const auto lifted = [](float seconds) { return both(moveTo({25, 40}, seconds), rotateTo(60, seconds)); };
-    return seq(hide(), lifted(0), wait(0.05f * c.seconds), show(), both(moveTo({}, 0.1f), rotateTo(0, 0.1f)),
+    const auto lifted = [](float seconds) { return swingTo({25, 40}, 60, seconds); };
+    return seq(hide(), lifted(0), wait(0.05f * c.seconds), show(), swingTo({}, 0, 0.1f),
                wait(std::max(0.95f * c.seconds - 0.2f, 0.0f)), lifted(0.1f));
 }
 
 Motion steamerRattles(const Cue& c) {
     const int beats = std::max(static_cast<int>((0.95f * c.seconds - 0.5f) / 0.2f), 1);
     return seq(wait(0.05f * c.seconds), wobble(0.1f),
-               repeat(beats, seq(scaleTo(c.scale + 0.03f, 0.1f), scaleTo(c.scale, 0.1f))),
-               squash({{1.2f, 0.8f, 0.1f}, {0.8f, 1.2f, 0.1f}, {1, 1, 0.1f}}));
+               repeat(beats, seq(scaleTo(c.scale + 0.03f, 0.1f), scaleTo(c.scale, 0.1f))), wobble(0.1f, -0.2f));
 }
 
 // The upper half lies as high as the filling makes it.
@@ -145,8 +142,7 @@ const Line juiceLine = {.dish = 511, .rows = {
     {.kind = Kind::Machine, .picture = "T34N_WMJ_Blender1.png", .places = {{Blender, {29, 115}, 1, 9, {88, 32}}},
      .parts = {frames("T34N_WMJ_ReadyJuice%d.png", 0, 19, 0.05f, Seen::Working).movedBy({82, 44}),
                frames("T34N_WMJ_RawJuice%d.png", 0, 10, 0.05f, Seen::Raw).movedBy({81, 50}),
-               part(blender, 4, Seen::Used)
-                   .atWork(then(faded(0), later(0.5f, [](const Cue& c) { return fadeIn(c.seconds / 2); }))),
+               part(blender, 4, Seen::Used).atWork(then(faded(0), fading(255, 0.5f, 1))),
                part(blender, 5, 7),
                part(mixer, Seen::Used).around({0.3f, 0.7f}).doing(mixerAside(0.1f)).atWork(mixes()),
                part("T34N_WMJ_Blender8_1.png", Seen::Idle).on(mixer),
@@ -208,8 +204,7 @@ const Plan plan = {
     .highlights = {Sauce, Pickles, Chips, Lemon, Straws, Cheese, Cabbage},
     .tutorials = {
         {.dish = 505, .steps = {
-            {.form = Step::Form::Wish, .station = Dough, .says = "Customer wants a HotDog. Let's get cooking!",
-             .customer = 1, .bubble = 1, .circle = 0.8f},
+            wish(Dough, 1, "Customer wants a HotDog. Let's get cooking!", 0.8f),
             {.form = Step::Form::Wait, .station = Oven, .focus = {10, -40}, .circle = 0.8f},
             {.station = Bread, .circle = 0.8f},
             {.station = RawSausages, .circle = 0.8f},
@@ -222,8 +217,7 @@ const Plan plan = {
                                               "Customer wants a Bagel. Let's get cooking!", 0.8f),
                                        {{Steamers, {35, 35}, 1}})},
         {.dish = 509, .steps = {
-            {.form = Step::Form::Wish, .station = WaffleMachine, .says = "Customer wants Waffle. Let's get cooking!",
-             .customer = 0, .bubble = 0, .circle = 0.8f},
+            wish(WaffleMachine, 0, "Customer wants Waffle. Let's get cooking!", 0.8f),
             {.form = Step::Form::Wait, .station = WaffleMachine, .focus = {0, 15}, .circle = 0.8f},
             {.station = WafflePlates, .bubble = 0, .circle = 0.8f},
         }},

@@ -1,7 +1,7 @@
 #include "trucks/t35_honolulu/stations.h"
 
 #include "foundation/effects/motions.h"
-#include "foundation/effects/sound.h"
+#include "trucks/kitchen/lessons.h"
 #include "trucks/kitchen/rows.h"
 
 namespace honolulu {
@@ -44,10 +44,9 @@ Motion noodleFalls(const Cue& c, Vec2 from, float turn) {
 // The broth and its bubbles are there twice: while they boil, and to fade when the noodles burn.
 std::vector<Part> noodlePan() {
     const auto water = [](const char* name, Seen seen) { return frames(name, 0, 10, 0.05f, seen).movedBy({38, 43}); };
-    const Act darkens = later(0.25f, [](const Cue& c) { return fadeIn(0.75f * c.seconds); });
     std::vector<Part> parts = {
         part("T35_ND_NoodleBurn.png", Seen::Burnt), water("T35_ND_WaterRawAnim%d.png", Seen::Raw).atZ(0),
-        water("T35_ND_WaterReadyAnim%d.png", Seen::Working).atZ(0).doing(then(faded(0), darkens)),
+        water("T35_ND_WaterReadyAnim%d.png", Seen::Working).atZ(0).doing(then(faded(0), fading(255, 0.25f, 1))),
         water("T35_ND_WaterReadyAnim%d.png", Seen::Cooked).atZ(0).atWork(hide()),
         part("T35_ND_WaterBurn.png", Seen::Burnt).atZ(0),
         part("T35_ND_NoodleReady.png", Seen::Cooked).atZ(0).atWork(jiggle(2, 0.5f))};
@@ -93,15 +92,12 @@ std::vector<Food> besideOneOf(Layers extra, Layers one, Layers other) {
 
 Row forChicken(Place place, const char* name, int last, ItemId item, std::vector<Food> fits, int stays) {
     Row bowl = topping(std::move(place), name, last, item, ChickenPlates, {}, "extra item add.mp3",
-                       hopping(0.025f, {stays}));
+                       hopping(0.025f, {stays}), squash());
     bowl.food = std::move(fits);
-    return landingWith(squash(), std::move(bowl));
+    return bowl;
 }
 
-Part riceBowl(int number) {
-    return portion("T35_CK_RiceStorage%d.png", number, number, number).late(0.03f * static_cast<float>(number - 1))
-        .doing(bounce(0.1f));
-}
+Part riceBowl(int number) { return stocked("T35_CK_RiceStorage%d.png", number, number, 0.03f).doing(bounce(0.1f)); }
 
 Part inCooker(const char* name, Seen seen) { return frames(name, 0, 10, 0.05f, seen).movedBy({39, 132}); }
 
@@ -114,7 +110,7 @@ Motion foams(const Cue& c) {
 Motion lidSwings(const Cue& c) {
     const float beat = 0.05f * c.seconds;
     return seq(turnedBy(60, {85, 50}, 0), turnedBy(-60, {}, beat), wait(0.9f * c.seconds),
-               call([] { playSound("prawn release_7_new year party.mp3", false); }), turnedBy(60, {85, 50}, beat));
+               heard("prawn release_7_new year party.mp3"), turnedBy(60, {85, 50}, beat));
 }
 
 Motion panTosses(const Cue& c) {
@@ -150,11 +146,8 @@ Motion juiceRuns(const Cue& c) {
 }
 
 std::vector<Step> grilling(const char* says) {
-    std::vector<Step> steps = lesson(RawChicken, Griller, ChickenPlates, 0, says, 0.8f);
-    steps.pop_back();
-    return steps;
+    return focused(lesson(RawChicken, Griller, ChickenPlates, 0, says, 0.8f), {{ChickenPlates, {}, 0.9f}});
 }
-const Step serveChicken{.station = ChickenPlates, .bubble = 0, .circle = 0.9f};
 }  // namespace
 
 const Line noodleLine = {501, {
@@ -174,10 +167,10 @@ const Line noodleLine = {501, {
      .recipes = {{noodles, 501}, {noodles | sausage, 502}, {noodles | broccoli, 503},
                  {noodles | sausage | broccoli, 504}},
      .emptied = "pick 3_tamber louxin.mp3"},
-    landingWith(squash(), topping({Sausages, {569, 45}, 1, 10}, "T35_ND_Sausage", 6, item::sausage, NoodlePlates,
-                                  {.adds = sausage, .needs = noodles}, "cream add.mp3", hopping(0.02f, {3, 4}))),
-    landingWith(squash(), topping({Broccoli, {725, 46}, 1, 10}, "T35_ND_Broccoli", 5, item::broccoli, NoodlePlates,
-                                  {.adds = broccoli, .needs = noodles}, "extra item add.mp3", hopping(0.02f, {5}))),
+    topping({Sausages, {569, 45}, 1, 10}, "T35_ND_Sausage", 6, item::sausage, NoodlePlates,
+            {.adds = sausage, .needs = noodles}, "cream add.mp3", hopping(0.02f, {3, 4}), squash()),
+    topping({Broccoli, {725, 46}, 1, 10}, "T35_ND_Broccoli", 5, item::broccoli, NoodlePlates,
+            {.adds = broccoli, .needs = noodles}, "extra item add.mp3", hopping(0.02f, {5}), squash()),
     source({RawNoodles, {432, 49}, 1, 9}, "T35_ND_Raw", 7, NoodlePans, hopping(0.02f, {4})),
 }};
 
@@ -268,15 +261,14 @@ const Plan plan = {
              {{Glasses}, Taps::Takes::HitOrReady}},
     .highlights = {Rice, Eggs, Pineapple, Sausages, Broccoli},
     .tutorials = {
-        {.dish = 505, .steps = grilling("Customer wants Hawaiian Chicken. Let's get cooking!") + serveChicken +
-                               Step{.station = Glasses, .customer = 1, .bubble = 1, .circle = 0.8f}},
+        {.dish = 505, .steps = grilling("Customer wants Hawaiian Chicken. Let's get cooking!") +
+                               serving(Glasses, 1, 0.8f)},
         {.dish = 501, .steps = focused(lesson(RawNoodles, NoodlePans, NoodlePlates, 3,
                                               "Customer wants Noodles. Let's get cooking!", 0.8f),
                                        {{NoodlePans, {}, 0.9f}})},
-        {.dish = 506, .steps = grilling("Customer wants Hawaiian Chicken With Rice. Let's get cooking!") +
-                               Step{.station = RiceCooker, .focus = {10, 170}} +
-                               Step{.form = Step::Form::Wait, .station = RiceCooker, .focus = {10, 170}} +
-                               Step{.station = Rice, .circle = 0.8f} + serveChicken},
+        {.dish = 506, .steps = focused(
+            withStock(grilling("Customer wants Hawaiian Chicken With Rice. Let's get cooking!"), RiceCooker, Rice),
+            {{RiceCooker, {10, 170}, 1}})},
         {.dish = 513, .steps = focused(machineLesson(MusubiPan, MusubiPan, MusubiPlates, 1,
                                                      "Customer wants a Musubi. Let's get cooking!", 0.8f),
                                        {{MusubiPan, {-15, 30}, 0.9f}})},
