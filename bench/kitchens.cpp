@@ -2,6 +2,7 @@
 #include "engine/random.h"
 #include "engine/sdl/sdl_canvas.h"
 #include "engine/system.h"
+#include "foundation/globals.h"
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
 #include "levelplay/counter.h"
@@ -61,7 +62,7 @@ void memoryAfterAllKitchens(benchmark::State& state) {
     Visit visit;
     std::vector<double> held;
     for (auto _ : state) {
-        for (const int truck : trucksWithKitchen()) {
+        for (const int truck : TruckSequence) {
             visit.enter(truck);
             for (int frames = 0; frames < 30; ++frames) visit.frame();
             held.push_back(megabytesHeld());
@@ -107,7 +108,7 @@ double worstHitch(const std::vector<double>& frames) {
 // Should stay below 2. The argument picks one of some trucks from all over the game.
 void longestFrameOfALevel(benchmark::State& state) {
     Visit visit;
-    const auto trucks = trucksWithKitchen();
+    const auto trucks = TruckSequence;
     const int truck = trucks[static_cast<std::size_t>(state.range(0)) * trucks.size() / samples];
     seedRandom(1);
     std::vector<double> frames;

@@ -74,17 +74,14 @@ Motion jump(float height, float seconds, int times = 1);  // in place
 Motion jumpTo(Vec2 place, float height, float seconds, int times = 1);
 Motion jumpBy(Vec2 way, float height, float seconds, int times = 1);
 Motion bezierTo(Vec2 firstControl, Vec2 secondControl, Vec2 place, float seconds);
-Motion bezierBy(Vec2 firstControl, Vec2 secondControl, Vec2 way, float seconds);
 // Through all points; tension 0 is the round (Catmull-Rom) curve, 1 straight lines.
 Motion splineTo(std::vector<Vec2> points, float seconds, float tension = 0);
-Motion splineBy(std::vector<Vec2> ways, float seconds, float tension = 0);
 Motion scaleTo(float scale, float seconds);
 Motion scaleTo(float scaleX, float scaleY, float seconds);
 Motion scaleBy(float factorX, float factorY, float seconds);
 Motion rotateTo(float degrees, float seconds);  // the shorter way round
 Motion rotateBy(float degrees, float seconds);
 Motion skewTo(float degreesX, float degreesY, float seconds);
-Motion skewBy(float degreesX, float degreesY, float seconds);
 Motion tintTo(Colour, float seconds);
 Motion fadeTo(int opacity, float seconds);
 Motion fadeIn(float seconds);

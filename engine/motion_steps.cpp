@@ -144,23 +144,10 @@ Motion bezierTo(Vec2 firstControl, Vec2 secondControl, Vec2 place, float seconds
     return travel(seconds, [=](Vec2 from) { return bezier(from, firstControl, secondControl, place); });
 }
 
-Motion bezierBy(Vec2 firstControl, Vec2 secondControl, Vec2 way, float seconds) {
-    return travel(seconds,
-                  [=](Vec2 from) { return bezier(from, from + firstControl, from + secondControl, from + way); });
-}
-
 Motion splineTo(std::vector<Vec2> points, float seconds, float tension) {
     return travel(seconds, [=](Vec2 from) {
         std::vector<Vec2> all{from};
         all.insert(all.end(), points.begin(), points.end());
-        return spline(std::move(all), tension);
-    });
-}
-
-Motion splineBy(std::vector<Vec2> ways, float seconds, float tension) {
-    return travel(seconds, [=](Vec2 from) {
-        std::vector<Vec2> all{from};
-        for (const Vec2 way : ways) all.push_back(from + way);
         return spline(std::move(all), tension);
     });
 }
@@ -200,14 +187,6 @@ Motion skewTo(float degreesX, float degreesY, float seconds) {
     return tween(seconds, [=](Node& start) -> Tween {
         return [=, from = start.skew()](Node& node, float part) {
             node.setSkew(between(from, {degreesX, degreesY}, part));
-        };
-    });
-}
-
-Motion skewBy(float degreesX, float degreesY, float seconds) {
-    return tween(seconds, [=](Node& start) -> Tween {
-        return [=, from = start.skew()](Node& node, float part) {
-            node.setSkew(from + Vec2{degreesX, degreesY} * part);
         };
     });
 }

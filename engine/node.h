@@ -191,6 +191,7 @@ public:
 // What the stage shows: the root of a tree.
 class Scene : public Layer {};
 
+// What all kinds of NodeRef share.
 class NodeRefBase {
 protected:
     NodeRefBase() = default;

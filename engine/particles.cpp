@@ -39,11 +39,22 @@ const Picture& dot() {
     return picture;
 }
 
+// The picture that the description names, where the artwork has it.
+Picture pictureOf(const Value& description) {
+    const std::string name = description["textureFileName"].asString();
+    if (name.empty()) return dot();
+    if (Picture picture = pictures().frame(name)) return picture;
+    if (Picture picture = pictures().file(name)) return picture;
+    return dot();
+}
+
 }  // namespace
 
 Particles::Particles(const std::string& file) : Particles(describe(file)) {}
 
-Particles::Particles(const Value& description) : look_(particleLook(description)) { updateEveryFrame(); }
+Particles::Particles(const Value& description) : look_(particleLook(description)), picture_(pictureOf(description)) {
+    updateEveryFrame();
+}
 
 Value Particles::describe(const std::string& file) {
     const Value description = files().readPropertyList(file);
@@ -99,9 +110,7 @@ void Particles::update(float seconds) {
         emittedFor_ += seconds;
         if (look_.seconds >= 0 && emittedFor_ >= look_.seconds) emitting_ = false;
     }
-    if (emitting_ || !particles_.empty()) return;
-    updateEveryFrame(false);
-    if (removesItself_) remove();
+    if (!emitting_ && particles_.empty()) updateEveryFrame(false);
 }
 
 void Particles::draw(Canvas& canvas) {
@@ -116,6 +125,6 @@ void Particles::draw(Canvas& canvas) {
         const Vec2 at = toOwn.apply(particle.home) + particle.way - Vec2{size / 2, size / 2};
         Colour colour = painting::mix(look_.start, look_.end, part);
         colour.a = static_cast<std::uint8_t>(static_cast<float>(colour.a) * opacity);
-        canvas.picture(dot(), {at, {size, size}}, colour, look_.glows ? Blend::Add : Blend::Normal);
+        canvas.picture(picture_, {at, {size, size}}, colour, look_.glows ? Blend::Add : Blend::Normal);
     }
 }

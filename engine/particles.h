@@ -2,6 +2,7 @@
 
 #include "engine/node.h"
 #include "engine/particle_look.h"
+#include "engine/pictures.h"
 #include "engine/value.h"
 
 #include <string>
@@ -27,8 +28,7 @@ public:
     void setMovement(Movement movement) { movement_ = movement; }
     void setColours(Colour start, Colour end);
     void setSpread(Vec2 spread) { look_.spread = spread; }
-    void setDensity(float timesAsMany) { density_ = timesAsMany; }     // as the description says
-    void setRemovesItself(bool removes) { removesItself_ = removes; }  // once the last particle is gone
+    void setDensity(float timesAsMany) { density_ = timesAsMany; }  // as the description says
 
     void update(float seconds) override;
     void draw(Canvas&) override;
@@ -46,10 +46,10 @@ private:
     void emit();
 
     ParticleLook look_;
+    Picture picture_;
     std::vector<Particle> particles_;
     Movement movement_ = Movement::Free;
     bool emitting_ = true;
-    bool removesItself_ = false;
     float density_ = 1;
     float emittedFor_ = 0;
     float due_ = 0;  // particles, and the part of the next one

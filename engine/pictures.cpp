@@ -92,7 +92,6 @@ struct Pictures::State {
     std::unordered_map<std::string, Picture> files;
     std::unordered_map<std::string, Picture> standIns;
     std::unordered_map<std::string, const StandIn*> looks;  // that they were made from
-    std::unordered_map<std::string, Animation> animations;
 
     struct Use {
         const Picture* picture;  // one that shows the texture
@@ -166,8 +165,6 @@ Picture Pictures::find(const std::string& name) {
     return standIn(name);
 }
 
-void Pictures::preload(const std::string& name) { find(name); }
-
 void Pictures::forget(const std::string& name) { state_->files.erase(name); }
 
 std::vector<Picture> Pictures::inUse() const {
@@ -179,6 +176,9 @@ std::vector<Picture> Pictures::inUse() const {
 }
 
 void Pictures::letGoOfUnused() {
+    // A stand-in is quickly made again, and 35 trucks have many thousands.
+    std::erase_if(state_->standIns, [](const auto& one) { return one.second.texture.use_count() == 1; });
+    std::erase_if(state_->looks, [this](const auto& one) { return !state_->standIns.contains(one.first); });
     for (const auto& [texture, use] : state_->uses()) {
         if (use.byOthers == 0) texture->letGo();
     }
@@ -195,13 +195,4 @@ Animation Pictures::animation(const std::string& pattern, int first, int last, f
         animation.pictures.push_back(find(name));
     }
     return animation;
-}
-
-void Pictures::keepAnimation(const std::string& name, Animation animation) {
-    state_->animations.insert_or_assign(name, std::move(animation));
-}
-
-const Animation* Pictures::keptAnimation(const std::string& name) const {
-    const auto found = state_->animations.find(name);
-    return found == state_->animations.end() ? nullptr : &found->second;
 }

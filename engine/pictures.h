@@ -53,7 +53,6 @@ public:
     Picture standIn(const std::string& name);
     Picture find(const std::string& name);  // the first of these that there is
 
-    void preload(const std::string& name);
     void forget(const std::string& name);
     // Those that somebody holds, to show them now or later; of a sheet one stands for all.
     std::vector<Picture> inUse() const;
@@ -62,8 +61,6 @@ public:
 
     // Numbered pictures: `pattern` holds one %d.
     Animation animation(const std::string& pattern, int first, int last, float secondsPerPicture);
-    void keepAnimation(const std::string& name, Animation);
-    const Animation* keptAnimation(const std::string& name) const;
 
 private:
     struct State;

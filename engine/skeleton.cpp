@@ -146,7 +146,7 @@ void Skeleton::resetSlots() {
 }
 
 void Skeleton::update(float seconds) {
-    float left = seconds * timeScale_;
+    float left = seconds;
     while (left > 0) {
         if (untilEnd_ > 0) {
             const float part = std::min(left, untilEnd_);

@@ -38,7 +38,6 @@ public:
     void addAnimation(const std::string& name, bool loop, float delay = 0);
     const Playing* current() const { return playing_.name.empty() ? nullptr : &playing_; }
     bool hasNext() const { return !queue_.empty(); }
-    void setTimeScale(float scale) { timeScale_ = scale; }
     // Hears the name of every animation that ends, or, looped, ends a round.
     void onAnimationEnd(std::function<void(const std::string&)> heard) { ended_ = std::move(heard); }
 
@@ -72,6 +71,5 @@ private:
     std::deque<Queued> queue_;
     Playing playing_;
     float untilEnd_ = 0;  // of the running round
-    float timeScale_ = 1;
     std::function<void(const std::string&)> ended_;
 };

@@ -9,8 +9,8 @@
 // How a lower folder reaches a higher one, which it can't include: the higher one enters its functions here when the
 // program starts (`connectEvents()`, `connectFrontend()`, ...).
 //
-// An entry bears the name of the function or class behind it. Those with a default can always be called. One without is
-// empty as long as its folder isn't there, and then the button that needs it isn't shown.
+// An entry bears the name of the function or class behind it. The tests of a lower folder run without the higher ones:
+// there an entry is its default, or empty.
 struct Upward {
     // events
     std::function<void(int kind, int amount)> incDailyChallangeValue = [](int, int) {};

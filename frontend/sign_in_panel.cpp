@@ -6,6 +6,7 @@
 #include "foundation/translation.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "frontend/links.h"
 #include "frontend/login_helper.h"
 #include "teams/fb_connect_popup.h"
@@ -14,8 +15,6 @@
 namespace {
 
 const TextLook captionLook{.font = fonts::light, .size = 35, .box = {100, 35}, .colour = {255, 255, 255}, .bold = true};
-
-Vec2 middleOf(const Node& node) { return {node.size().width / 2, node.size().height / 2}; }
 
 bool isProfileThere() { return FBHelperStatic::isLoggedIn() && !FirstName.empty() && !LastName.empty(); }
 
@@ -36,7 +35,7 @@ void SignInPanel::addPanel() {
     panel_->setVisible(false);
     after(1, [this] { panel_->setVisible(true); });
     icon_ = createTPSprite(panel_, "FBLoginBTNF.png", {70, 95});
-    createTPSprite(panel_, "FBLoginBTNRound.png", middleOf(*panel_), 10)->run(forever(rotateBy(25, 1)));
+    createTPSprite(panel_, "FBLoginBTNRound.png", middleOf(panel_), 10)->run(forever(rotateBy(25, 1)));
     caption_ = writeText(panel_, "", {76, 44}, captionLook);
 }
 
@@ -44,8 +43,8 @@ void SignInPanel::addProfile() {
     constexpr float avatarSize = 58;
     profile_ = add(std::make_unique<Node>());
     MSSprite* const frame = createTPSprite(profile_, "FBProfileBTNBack.png", {1080 + WidthAdjust, 152});
-    AdjustScale1(createTPSprite(frame, "FBProfileBTNBack.png", middleOf(*frame), 1), avatarSize);
-    createTPSprite(frame, "FBProfileBTNBorder.png", middleOf(*frame), 10);
+    AdjustScale1(createTPSprite(frame, "FBProfileBTNBack.png", middleOf(frame), 1), avatarSize);
+    createTPSprite(frame, "FBProfileBTNBorder.png", middleOf(frame), 10);
     TextLook look = captionLook;
     look.box = {200, 40};
     look.across = Across::Right;

@@ -23,7 +23,7 @@ void connectGame() {
     connectTournament();
     connectMiniGame();
     connectLevelScreen();
-    connectTruckMap(trucksWithKitchen());
+    connectTruckMap();
     connectResults();
     connectFrontend();
 }

@@ -1,7 +1,6 @@
 #include "engine/sdl/sdl_audio.h"
 #include "engine/system.h"
 #include "foundation/app/startup.h"
-#include "foundation/truck_names.h"
 #include "game/connect.h"
 #include "host/desktop_window.h"
 #include "host/local_host.h"
@@ -22,11 +21,6 @@ constexpr float frame = 1.0f / 60;
 std::vector<std::string> assetFolders() {
     const std::unique_ptr<char, decltype(&SDL_free)> program(SDL_GetBasePath(), SDL_free);
     return {program ? std::string(program.get()) + "../../assets" : "assets"};
-}
-
-bool hasKitchen(int truck) {
-    const auto trucks = trucksWithKitchen();
-    return std::find(trucks.begin(), trucks.end(), truck) != trucks.end();
 }
 
 BackEnd::Setup cloudOf(const Options& options) { return {options.cloudFile, options.player, options.saveFolder}; }
@@ -84,11 +78,6 @@ int main(int count, char** words) {
         return 0;
     }
     connectGame();
-    if (options->level && !hasKitchen(options->level->truck)) {
-        logLine("The kitchen of truck %d, %s, isn't built yet.", options->level->truck,
-                getTruckName(options->level->truck).c_str());
-        return 1;
-    }
     try {
         return options->picture.empty() ? play(*options) : takePicture(*options);
     } catch (const std::exception& problem) {

@@ -11,7 +11,7 @@ Value::Dictionary confetti(int number) {
     const auto description = Particles::describe(formatted("ComParticleLeft%d.plist", number));
     if (!description["maxParticles"].empty()) return description.asDictionary();
     const auto shade = [&](int part) { return (number + part) % 3 == 0 ? 1.0 : 0.3 + 0.1 * number; };
-    return {{"maxParticles", 40},
+    return {{"maxParticles", 45},
             {"duration", 1.5},
             {"particleLifespan", 2.2},
             {"angle", 67},
@@ -34,7 +34,9 @@ void throwConfetti(Node* parent, int z, Vec2 corner, const Value::Dictionary& de
     parent->add(std::make_unique<Particles>(Value(description)), z)->setPosition(corner);
 }
 
-void throwFromBothCorners(Node* parent, int z, Value::Dictionary description) {
+void throwFromBothCorners(Node* parent, int z, int number) {
+    Value::Dictionary description = confetti(number);
+    description["maxParticles"] = description["maxParticles"].asInt() - 10;
     throwConfetti(parent, z, {-10 - WidthAdjust, -10}, description);
     description["angle"] = 113;
     description["angleVariance"] = 27;
@@ -46,13 +48,9 @@ void throwFromBothCorners(Node* parent, int z, Value::Dictionary description) {
 }  // namespace
 
 void LevelCompleteParticle(Node* parent, int z) {
-    for (const int number : {1, 3, 5, 6}) throwFromBothCorners(parent, z, confetti(number));
+    for (const int number : {1, 3, 5, 6}) throwFromBothCorners(parent, z, number);
 }
 
 void GiftConfetti(Node* parent, int z) {
-    for (int number = 1; number <= 6; ++number) {
-        auto description = confetti(number);
-        description["maxParticles"] = description["maxParticles"].asInt() - 10;
-        throwFromBothCorners(parent, z, description);
-    }
+    for (int number = 1; number <= 6; ++number) throwFromBothCorners(parent, z, number);
 }

@@ -4,5 +4,5 @@ class Node;
 
 // Confetti from both lower corners of the screen.
 void LevelCompleteParticle(Node* parent, int z);
-// More kinds of it, and a little less of each.
+// More kinds of it.
 void GiftConfetti(Node* parent, int z);

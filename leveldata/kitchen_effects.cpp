@@ -5,6 +5,7 @@
 #include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 
 namespace {
 
@@ -47,7 +48,7 @@ void HintForItems(Node* kitchen, MSSprite* station) {
 void BurnEffectCommon(Node* bar) {
     Node* flash = bar->child(flashName);
     if (!flash) {
-        flash = createTPSprite(bar, "JX2_BurnEffectBack.png", {bar->size().width / 2, bar->size().height / 2}, 2);
+        flash = createTPSprite(bar, "JX2_BurnEffectBack.png", middleOf(bar), 2);
         flash->setName(flashName);
     }
     BurnEffectStopCommon(bar);

@@ -54,7 +54,7 @@ private:
     std::vector<LevelRow> rows_;  // read when the first level is asked for
 };
 
-// The one configuration of a truck, made by whoever needs it first. A truck without tables has no kitchen yet.
+// The one configuration of a truck, made by whoever needs it first.
 template <class Config, int id>
 class OneTruckConfig : public TruckConfig {
 public:
@@ -66,5 +66,5 @@ public:
     }
 
 protected:
-    explicit OneTruckConfig(TruckTables tables = {}) : TruckConfig(id, std::move(tables)) {}
+    explicit OneTruckConfig(TruckTables tables) : TruckConfig(id, std::move(tables)) {}
 };

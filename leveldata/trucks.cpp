@@ -54,11 +54,6 @@ void setChefScore_NW_T(int truck) {
 
 void addTruck(int truck, TruckConfig& (*config)()) { entered()[truck] = config; }
 
-bool truckHasKitchen(int truck) {
-    const auto* config = find(truck);
-    return config && config->hasKitchen();
-}
-
 TruckConfig& truckConfig(int truck) {
     static TruckConfig none(firstTruck, {});
     if (auto* config = find(truck)) return *config;
@@ -88,7 +83,7 @@ void CMNCfgOnLevelScreen(int truck) {
     ItemEnd = config->lastItem();
     RecipeStart = TruckConfig::firstDish;
     RecipeEnd = config->lastDish();
-    if (config->hasKitchen()) setChefScore_NW_T(truck);
+    setChefScore_NW_T(truck);
 }
 
 void CMNUpdateItemLevel() { truckConfig(RunningTruck).updateItemLevel(); }

@@ -12,7 +12,6 @@ class TruckConfig;
 
 // The trucks' folder enters every truck when the program starts.
 void addTruck(int truck, TruckConfig& (*config)());
-bool truckHasKitchen(int truck);      // one without a kitchen can't be opened
 TruckConfig& truckConfig(int truck);  // of the first truck for an unknown id
 
 int getTruckIndex(int truck);  // its place in the play order, from 0

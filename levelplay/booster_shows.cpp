@@ -3,15 +3,14 @@
 #include "engine/engine.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 
 #include <vector>
 
 namespace {
 enum Booster { NoBurning = 5002, InstantCooking = 5003, DoubleCoins = 5008 };
 
-MSSprite* inMiddle(Node* tile, const char* picture) {
-    return createTPSprite(tile, picture, {tile->size().width / 2, tile->size().height / 2}, 1);
-}
+MSSprite* inMiddle(Node* tile, const char* picture) { return createTPSprite(tile, picture, middleOf(tile), 1); }
 
 void playForEver(MSSprite* sprite, const char* pattern, int frames) {
     sprite->run(forever(play(pictures().animation(pattern, 1, frames, 0.1f))));
@@ -30,10 +29,13 @@ Motion purse() {
 
 // It rises out of the purse, and later leaps back in a high bow.
 void coinOf(Node* tile) {
-    const std::vector<Vec2> out{{35.17f, 7.20f},  {38.59f, 10.61f}, {42.00f, 13.17f}, {48.83f, 19.15f},
-                                {51.39f, 28.53f}, {52.24f, 36.21f}, {52.24f, 37.07f}};
+    const std::vector<Vec2> out{{35.17f, 7.20f},  {36.03f, 8.05f},  {38.59f, 10.61f}, {39.44f, 11.47f},
+                                {40.29f, 11.47f}, {42.00f, 13.17f}, {45.42f, 15.73f}, {48.83f, 19.15f},
+                                {50.54f, 23.41f}, {51.39f, 28.53f}, {52.24f, 31.95f}, {52.24f, 36.21f},
+                                {52.24f, 37.07f}};
     const std::vector<Vec2> back{{64.59f, 35.05f}, {60.98f, 47.93f}, {54.80f, 61.33f}, {43.98f, 65.45f},
-                                 {26.97f, 61.84f}, {11.51f, 50.51f}, {9.97f, 32.99f},  {22.85f, 7.74f}};
+                                 {33.67f, 63.90f}, {26.97f, 61.84f}, {19.24f, 57.72f}, {11.51f, 50.51f},
+                                 {9.97f, 32.99f},  {13.06f, 27.32f}, {15.64f, 17.01f}, {22.85f, 7.74f}};
     MSSprite* const coin = createTPSprite(tile, "PT_NSSLSBoost3_4.png", out.front(), 1);
     coin->setAnchor({0.6f, 0.45f});
     coin->setScale(0);

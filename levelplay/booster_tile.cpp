@@ -24,7 +24,7 @@ BoosterTile::BoosterTile(int booster) : booster_(booster), locked_(isBoosterLock
     tick_->setVisible(false);
     if (locked_) return;
     addBoosterShow(this, booster);
-    count_ = createTPSprite(this, "PT_NSSLSBoostCountBG.png", {14, 15}, 2);
+    count_ = createTPSprite(this, "PT_NSSLSBoostCountBG.png", {booster == 5002 ? 20.0f : 14.0f, 15}, 2);
     const Size size = count_->size();
     number_ = writeText(count_, "", {size.width / 2, size.height / 2},
                         {.size = 35,

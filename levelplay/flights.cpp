@@ -8,6 +8,7 @@
 #include "foundation/translation.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "leveldata/goals.h"
 #include "leveldata/trucks.h"
 
@@ -37,9 +38,10 @@ MSSprite* flyingIcon(Node& layer, int goal, Vec2 from) {
     return icon;
 }
 
-void addTail(Node& flyer, const char* file) {
+Particles* addTail(Node& flyer, const char* file) {
     Particles* const tail = flyer.add(std::make_unique<Particles>(file), -1);
-    tail->setPosition(flyer.size().width / 2, flyer.size().height / 2);
+    tail->setPosition(middleOf(&flyer));
+    return tail;
 }
 
 }  // namespace
@@ -107,16 +109,19 @@ void lowerFlights(Node& layer) {
 
 void flyCandy(Node& layer, Vec2 from, Vec2 bubble) {
     MSSprite* const candy = flying(layer, candyPicture, from);
-    addTail(*candy, "JX2_CandyParticle1.plist");
+    Particles* const tail = addTail(*candy, "JX2_CandyParticle1.plist");
     const Vec2 target = layer.ownPoint(bubble);
-    candy->run(seq(moveTo(target, 0.6f), scaleTo(0.5f, 0), moveTo(target + Vec2{0, 120}, 0.7f), wait(0.1f),
-                   fadeOut(0.45f), remove()));
+    candy->run(seq(moveTo(target, 0.6f), scaleTo(0.5f, 0), call([tail] { tail->setScale(2); }),
+                   moveTo(target + Vec2{0, 120}, 0.7f), wait(0.1f), call([tail] { tail->stop(); }), fadeOut(0.45f),
+                   wait(0.25f), remove()));
 }
 
 void AddServeParticle(Node& layer, Vec2 from, Vec2 bubble) {
     const Vec2 to = layer.ownPoint(bubble);
-    for (const char* const file : {"JX2_BoosterParticle1.plist", "JX2_BoosterParticle2.plist"}) {
+    for (const auto& [file, movement] : {std::pair{"JX2_BoosterParticle1.plist", Particles::Movement::Free},
+                                         std::pair{"JX2_BoosterParticle2.plist", Particles::Movement::Grouped}}) {
         Particles* const sparks = layer.add(std::make_unique<Particles>(file), 100);
+        sparks->setMovement(movement);
         sparks->setPosition(layer.ownPoint(from));
         sparks->run(seq(moveTo(to + Vec2{20, -70}, 0.4f), moveTo(to + Vec2{-50, -20}, 0.12f),
                         moveTo(to + Vec2{50, 30}, 0.12f), moveTo(to + Vec2{0, 80}, 0.12f),
@@ -137,7 +142,7 @@ void flyPatience(Node& layer, Vec2 from, Vec2 bubble, float delay) {
 void showCombo(Node& layer, int dishes, Vec2 at) {
     if (LanguageID != 0) {
         Text* const text = writeText(
-            &layer, formatted("+%d %s", dishes, MultiLanguage("Combo").c_str()), layer.ownPoint(at),
+            &layer, formatted("+%d %s", dishes, MultiLanguage("Combo").c_str()), layer.ownPoint(at) + Vec2{0, 10},
             {.font = fonts::title, .size = 40, .colour = {38, 252, 255}, .outline = {8, 82, 0}, .outlineWidth = 2});
         text->setZ(overAll);
         text->setScale(0.5f, 0);
@@ -149,7 +154,7 @@ void showCombo(Node& layer, int dishes, Vec2 at) {
     constexpr float size = 0.55f;
     badge->setScale(size);
     badge->setVisible(false);
-    MSSprite* const light = createTPSprite(badge, comboLight, {badge->size().width / 2, badge->size().height / 2}, 1);
+    MSSprite* const light = createTPSprite(badge, comboLight, middleOf(badge), 1);
     light->setScale(0, 1);
     light->run(seq(wait(0.1f), scaleTo(1, 1, 0.9f), fadeOut(0.3f), hide()));
     constexpr float narrow = 0.975f * size, wide = 1.025f * size;

@@ -8,6 +8,7 @@
 #include "foundation/globals.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "leveldata/goals.h"
 
 #include <algorithm>
@@ -18,8 +19,7 @@ constexpr Vec2 goalPlace{494, 624};
 constexpr Vec2 comboPlace{494, 623};
 constexpr Vec2 restrictionPlace{292, 618};
 constexpr float iconLength = 40;
-
-Vec2 middleOf(const Node* node) { return {node->size().width / 2, node->size().height / 2}; }
+constexpr Colour yellow{255, 255, 0};
 
 TextLook white(Size box) {
     return {.font = fonts::light, .size = 30, .box = box, .colour = {}, .outline = {0, 68, 151}, .outlineWidth = 2};
@@ -57,6 +57,8 @@ GoalBar::GoalBar(const std::vector<int>& kinds) {
     const Vec2 start{0, back_->size().height / 2};
     trails_ = {stopped(back_, "jx2_PAboosterParticle2.plist", start, 2),
                stopped(back_, "jx2_PAboosterParticle1.plist", start, 2)};
+    for (Particles* const trail : trails_) trail->setColours(yellow, yellow);
+    trails_.back()->setScale(0.35f);
     progressText_ = writeText(back_, "", {306, 23}, white({110, 38}));
     progressText_->setZ(10);
 
@@ -78,6 +80,7 @@ GoalBar::GoalBar(const std::vector<int>& kinds) {
         limitIcon_ = createTPSprite(limit, getGoalIconImageName(kinds[1]), {43, 30}, 20);
         AdjustScale1(limitIcon_, iconLength);
         limitText_ = writeText(limit, "00", {93, 30}, white({40, 40}));
+        limitText_->setBold(true);
     }
     if (kinds.size() > 2) {
         restriction_ = createTPSprite(this, "PATarget3Panel.png", restrictionPlace, 10);

@@ -45,9 +45,10 @@ void PauseScreen::addSwitch(const char* caption, float y, const SoundSwitch& sou
     onOff->setPosition(627, y);
     const auto turn = [&sound, onOff] {
         sound.turn();
+        if (effectsSwitch.isOn()) ButtonSound();
         onOff->set(sound.isOn());
     };
-    onTap(onOff, turn, atOnce);
+    onTap(onOff, turn, {.before = 0, .after = 0.3f, .clicks = false});
 }
 
 void PauseScreen::addBoosters() {
@@ -77,11 +78,13 @@ void PauseScreen::uncovered() {
 // What was ticked in this break is spent now.
 void PauseScreen::resume() {
     isPausePA = false;
+    const OneFlush together;
     for (const BoosterTile* const tile : tiles_) {
         const int booster = tile->booster();
         if (!tile->ticked() || runs(booster)) continue;
         PTGLV::instance().enableBooster(booster);
         decBooster(booster, 1);
+        setBoosterSelectedFromStartUp(booster, true);
         addAchievementUseAllBoosters(booster);
     }
     onClosed([strip = NodeRef(dynamic_cast<PTBoostTopPanel*>(parent()))] {

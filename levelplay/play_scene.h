@@ -4,7 +4,7 @@
 
 class PTPATopPanel;
 
-// The scene that a level runs in: a truck's kitchen, or the bare counter. It brings what every level has, the
+// The scene that a level runs in: a truck's kitchen. It brings what every level has, the
 // customers' panel and the boosters' panel; the panels know it only through this class.
 class PlayScene : public Layer {
 public:

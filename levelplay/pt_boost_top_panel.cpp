@@ -12,6 +12,7 @@
 #include "foundation/upward.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/pt_walkthrough.h"
 #include "foundation/windows/taps.h"
 #include "leveldata/kitchen_taps.h"
@@ -33,8 +34,6 @@ constexpr int iceCreamTimer = 23;
 constexpr int aquariumTimer = 25;
 constexpr float boardUp = 977;
 constexpr float boardDown = 577;
-
-Vec2 middleOf(const Node* node) { return {node->size().width / 2, node->size().height / 2}; }
 
 // The place at the right edge for the nth booster that lasts the whole level.
 Vec2 markerPlace(int number) { return {1102 + 0.8f * WidthAdjust, 530 - 70 * static_cast<float>(number)}; }
@@ -247,6 +246,7 @@ void PTBoostTopPanel::openPause() {
     levelPanel().HideServeDish();
     // The last to move in its frame holds the level, so that a break costs nobody a moment of their time.
     const auto hold = [this] {
+        if (levelPanel().levelIsOver()) return;  // it ended first, and the window that let it go on is still leaving
         levelPanel().PauseAllActivity();
         add(std::make_unique<PauseScreen>(), 1000, PauseScreen::ownTag);
     };

@@ -6,6 +6,7 @@
 #include "foundation/globals.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "leveldata/goals.h"
 #include "levelplay/play_scene.h"
 #include "levelplay/pt_boost_top_panel.h"
@@ -75,7 +76,7 @@ void TargetPopup::createPopup() {
     background_ = createBackdrop(this, dimmer);
     panel_ = createTPSprite(this, panelPicture, {568, 320});
     MSSprite* const title = createTPSprite(panel_, titlePicture, {panel_->size().width / 2, 214});
-    writeText(title, "TARGET", {title->size().width / 2, title->size().height / 2},
+    writeText(title, "TARGET", middleOf(title),
               {.font = fonts::button,
                .size = 34,
                .box = {136, 34},
@@ -126,7 +127,7 @@ void TargetPopup::flyIcons() {
         MSSprite* const copy = createTPSprite(this, getGoalIMGSS(row.kind), ownPoint(row.icon->worldPosition()), 1);
         for (const char* const file : sparksOf(row.kind)) {
             Particles* const sparks = copy->add(std::make_unique<Particles>(file), -1);
-            sparks->setPosition(copy->size().width / 2, copy->size().height / 2);
+            sparks->setPosition(middleOf(copy));
             sparks->stop();
             sparks->run(seq(wait(1), call([sparks] { sparks->start(); })));
         }

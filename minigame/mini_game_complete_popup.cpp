@@ -2,12 +2,12 @@
 
 #include "engine/solid.h"
 #include "engine/system.h"
-#include "events/widgets/places.h"
 #include "foundation/effects/gift_box.h"
 #include "foundation/effects/sound.h"
 #include "foundation/translation.h"
 #include "foundation/windows/bar.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "leveldata/confetti.h"
 

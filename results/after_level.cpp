@@ -4,37 +4,17 @@
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/currencies.h"
-#include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
 #include "foundation/windows/ms_sprite.h"
-#include "leveldata/trucks.h"
-#include "trucks/all_trucks.h"
 
 #include <algorithm>
-
-namespace {
-
-// The first part of the level that isn't won yet.
-void playAtOnce(int level) {
-    IsExtraShiftEnable = false;
-    WhichSubLevel = std::min(getNumberOfStar(RunningTruck, level) + 1, 3);
-    CMNCfgOnLevelScreen(RunningTruck);
-    GenerateOrderAndTargetGlobal(RunningTruck, level, WhichSubLevel);
-    stage().fadeTo(createTruckScene(RunningTruck), 0.5f);
-}
-
-}  // namespace
 
 void goToLevel(int level) {
     WhichLevel = level;
     isSecondChanceWatchAdDone = false;
     settings().setBool("isLevelAutoOpenComplete", true);  // the map opens the truck's levels by itself
     settings().flush();
-    if (upward().leaveLevel) {
-        upward().leaveLevel();
-    } else {
-        playAtOnce(level);
-    }
+    upward().leaveLevel();
 }
 
 float loseHeart(MSSprite* shown) {

@@ -10,10 +10,11 @@ public:
     explicit BoosterPurchaseSingle(int booster);
 
 private:
+    void setwhichBooster(int booster);
     void enter() override;
     void buy();
 
-    const BoosterForSale& offer_;
+    const BoosterForSale* offer_;
     Node* buyButton_;
     Text* held_;
 };

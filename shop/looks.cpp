@@ -13,8 +13,6 @@ std::string getBoostIMG(int item) {
     return icons.contains(item) ? formatted("PT_Shop_BoosterIcon%d.png", icons.at(item)) : "";
 }
 
-Vec2 middleOf(const Node* node) { return {node->size().width / 2, node->size().height / 2}; }
-
 TextLook buttonLetters(float size, Size box, Colour outline) { return {fonts::button, size, box, {}, outline, 2}; }
 
 TextLook giftTitle() { return {fonts::title, 44, {240, 47}, {}, {177, 41, 15}, 2}; }

@@ -2,6 +2,7 @@
 
 #include "events/gifts.h"
 #include "foundation/windows/labels.h"
+#include "foundation/windows/places.h"
 
 #include <string>
 
@@ -10,7 +11,6 @@
 // The store's own icon of a booster, of coins or of diamonds. Empty for anything else.
 std::string getBoostIMG(int item);
 
-Vec2 middleOf(const Node*);  // in its own coordinates
 // White letters for a button, by default for a green one.
 TextLook buttonLetters(float size, Size box, Colour outline = {3, 96, 14});
 // The title of a window that gives something away.

@@ -6,19 +6,18 @@
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "teams/login_reward.h"
 
 namespace {
 
 constexpr Vec2 insideTheBox{569, 280};
 
-Vec2 middleOf(const Node& node) { return {node.size().width / 2, node.size().height / 2}; }
-
 Node* createAmount(Node* parent, int amount, Vec2 rightEnd) {
     MSSprite* const plate = createTPSprite(parent, "Gift_CounterBG.png", rightEnd, 1);
     plate->setAnchor({1, 0});
     plate->setScale(0);
-    writeText(plate, std::to_string(amount), middleOf(*plate),
+    writeText(plate, std::to_string(amount), middleOf(plate),
               {.font = fonts::title, .size = 28, .box = plate->size(), .colour = {255, 255, 255}});
     return plate;
 }
@@ -27,7 +26,7 @@ Node* createAmount(Node* parent, int amount, Vec2 rightEnd) {
 
 FBLoginGift::FBLoginGift() {
     titlePlate_ = picture("Gift_TitleBG.png", {568, 565});
-    writeText(titlePlate_, "CONGRATS!", middleOf(*titlePlate_) + Vec2{0, 6}, titleLook);
+    writeText(titlePlate_, "CONGRATS!", middleOf(titlePlate_) + Vec2{0, 6}, titleLook);
     rays_ = picture("Gift_IconRays.png", insideTheBox);
     rays_->setScale(0.2f);
     rays_->setVisible(false);

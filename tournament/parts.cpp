@@ -1,9 +1,9 @@
 #include "tournament/parts.h"
 
-#include "events/widgets/places.h"
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/windows/countdown.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "tournament/leagues.h"
 #include "tournament/rules_popup.h"
 #include "tournament/standing.h"

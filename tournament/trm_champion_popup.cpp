@@ -2,8 +2,8 @@
 
 #include "engine/random.h"
 #include "events/widgets/event_title.h"
-#include "events/widgets/places.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "leveldata/confetti.h"
 #include "tournament/parts.h"

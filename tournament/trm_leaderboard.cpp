@@ -2,9 +2,9 @@
 
 #include "engine/system.h"
 #include "events/widgets/event_title.h"
-#include "events/widgets/places.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "teams/widgets/avatar.h"
 #include "teams/widgets/long_list.h"

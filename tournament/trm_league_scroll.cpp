@@ -2,8 +2,8 @@
 
 #include "engine/system.h"
 #include "engine/widgets.h"
-#include "events/widgets/places.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "tournament/leagues.h"
 #include "tournament/rules_popup.h"

@@ -4,13 +4,11 @@
 #include "foundation/upward.h"
 #include "truckmap/standins.h"
 #include "truckmap/truck_selection.h"
-#include "truckmap/unlocking.h"
 
 #include <utility>
 
-void connectTruckMap(std::vector<int> trucksWithKitchen) {
+void connectTruckMap() {
     addMapStandIns();
-    setTrucksWithKitchen(std::move(trucksWithKitchen));
     upward().TruckMap = createTruckMap;
     // The level that the last launch ended with isn't gone on with.
     upward().atLaunch.push_back([] { settings().setBool("isLevelAutoOpenComplete", false); });

@@ -1,6 +1,4 @@
 #pragma once
 
-#include <vector>
-
-// Enters what the foundation needs from here. Trucks without a kitchen are shown as coming soon.
-void connectTruckMap(std::vector<int> trucksWithKitchen);
+// Enters what the foundation needs from here.
+void connectTruckMap();

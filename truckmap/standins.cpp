@@ -26,7 +26,6 @@ const StandIn scenery[] = {
     character("TruckMapFlower3.png", {60, 60}, "🌻"),
     character("TruckMapFlower4.png", {44, 44}, "🍄"),
     {"TruckMapSignpost.png", {130, 120}, Round, {250, 150, 50, 255}, "👉", "", 0.66f},
-    character("MapBuilding.png", {80, 80}, "🚧", 0.95f),
     character("MapLock.png", {80, 80}, "🔒", 0.95f),
     character("MapKey.png", {46, 46}, "🔑", 0.95f),
     {"MapHome.png", {66, 66}, Round, {240, 120, 45, 255}, "🏠", "", 0.6f},

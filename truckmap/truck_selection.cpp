@@ -155,7 +155,8 @@ void TruckSelection::autoOpenChecks(bool backToLevels) {
 }
 
 void TruckSelection::addRoad(int page) {
-    constexpr float end = 200;       // from an end of the road to its first truck
+    const float covered = NotchPixel + 180;  // of each end of the road, by the events' strip and the side panel
+    const float end = covered + TruckStand::area.width / 2;
     constexpr float signpost = 210;  // more room where the road goes on to the other page
     const auto trucks = trucksOf(page);
     const float first = end + (page == 2 ? signpost : 0);
@@ -174,7 +175,7 @@ void TruckSelection::addRoad(int page) {
         road_->content()->add(std::make_unique<FriendMarker>(truck), 2)->setPosition(x, middle + 225);
         x += betweenTrucks;
     }
-    addSignpost(page == 1 ? 2 : 1, page == 1 ? length - signpost / 2 : signpost / 2);
+    addSignpost(page == 1 ? 2 : 1, page == 1 ? length - covered - signpost / 2 : covered + signpost / 2);
 }
 
 void TruckSelection::addLane(float length, float height) {
@@ -228,8 +229,6 @@ void TruckSelection::answer(int truck) {
             return offerEarlyUnlock(truck);
         case TruckState::Locked:
             return tell("Keys open this truck. Win levels to earn them!");
-        case TruckState::ComingSoon:
-            return tell("This truck is still being built. Come back soon!");
     }
 }
 

@@ -51,9 +51,6 @@ void TruckStand::build() {
     writeText(sign, getTruckName(truck_), {125, 68}, {.size = 30, .box = {226, 36}, .bold = true});
     if (state_ == TruckState::Open) {
         addProgress(sign);
-    } else if (state_ == TruckState::ComingSoon) {
-        writeText(sign, "Coming Soon", {125, 27}, {.size = 26, .box = {226, 30}, .colour = {120, 90, 70}});
-        createTPSprite(this, "MapBuilding.png", lockAt, 1);
     } else {
         addKeysToOpen(sign);
     }
@@ -73,7 +70,7 @@ void TruckStand::addProgress(Node* sign) {
 }
 
 void TruckStand::addKeysToOpen(Node* sign) {
-    const int needed = getKeysToOpen(truck_);
+    const int needed = getRequiredKeysToUnlock(truck_);
     const int keys = std::min(getAchiveKeysOfAllTruck(), needed);
     createTPSprite(sign, "PAProgressBack.png", {142, 27})->setScale(0.7f);
     Progress* const bar =
@@ -91,7 +88,7 @@ void TruckStand::addKeysToOpen(Node* sign) {
 }
 
 void TruckStand::addButton() {
-    if (state_ == TruckState::Locked || state_ == TruckState::ComingSoon) return;
+    if (state_ == TruckState::Locked) return;
     const bool open = state_ == TruckState::Open;
     SC9Sprite* const button = createSC9Sprite(this, open ? "Sc9Pop_GreenBTN.png" : "Sc9Pop_BlueBTN.png", buttonAt);
     button->setScale9PrefSize({170, 68});

@@ -10,28 +10,13 @@
 
 namespace {
 
-std::vector<int> withKitchen;
-
-bool hasKitchen(int truck) { return std::ranges::find(withKitchen, truck) != withKitchen.end(); }
-bool isLocked(int truck) { return hasKitchen(truck) && getTruckStatus(truck) != 1; }
+bool isLocked(int truck) { return getTruckStatus(truck) != 1; }
 
 }  // namespace
 
-void setTrucksWithKitchen(std::vector<int> trucks) { withKitchen = std::move(trucks); }
-
 TruckState getTruckState(int truck) {
-    if (!hasKitchen(truck)) return TruckState::ComingSoon;
     if (!isLocked(truck)) return TruckState::Open;
     return *std::ranges::find_if(TruckSequence, isLocked) == truck ? TruckState::Next : TruckState::Locked;
-}
-
-int getKeysToOpen(int truck) {
-    int keys = 0;
-    for (const int before : TruckSequence) {
-        if (before == truck) break;
-        if (hasKitchen(before)) keys += getTruckLevels(before);
-    }
-    return keys;
 }
 
 int getStarsOfTruck(int truck) {
@@ -46,7 +31,7 @@ std::vector<int> earnedTrucks() {
     const int keys = getAchiveKeysOfAllTruck();
     std::vector<int> trucks;
     std::ranges::copy_if(TruckSequence, std::back_inserter(trucks),
-                         [keys](int truck) { return isLocked(truck) && getKeysToOpen(truck) <= keys; });
+                         [keys](int truck) { return isLocked(truck) && getRequiredKeysToUnlock(truck) <= keys; });
     return trucks;
 }
 

@@ -6,15 +6,12 @@
 // or earlier for diamonds.
 
 enum class TruckState {
-    ComingSoon,  // without a kitchen: it can't be opened, and nobody waits for its keys
     Locked,
     Next,  // the first locked one: diamonds open it too
     Open,
 };
 
-void setTrucksWithKitchen(std::vector<int>);
 TruckState getTruckState(int truck);
-int getKeysToOpen(int truck);
 int getStarsOfTruck(int truck);
 bool hasAllKeys(int truck);
 

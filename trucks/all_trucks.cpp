@@ -125,27 +125,18 @@ void addAllTrucks() {
 
 const StandIn* truckStandIn(const std::string& picture) {
     const Truck* const running = find(RunningTruck);
-    if (const StandIn* const look = running && running->looks ? standInsOf(*running).find(picture) : nullptr)
-        return look;
+    if (const StandIn* const look = running ? standInsOf(*running).find(picture) : nullptr) return look;
     for (const Truck& truck : trucks) {
-        if (truck.looks && isOnMenu(picture, truck.config().tables())) return standInsOf(truck).find(picture);
+        if (isOnMenu(picture, truck.config().tables())) return standInsOf(truck).find(picture);
     }
     return nullptr;
-}
-
-std::vector<int> trucksWithKitchen() {
-    std::vector<int> ids;
-    for (const Truck& truck : trucks) {
-        if (truck.kitchen) ids.push_back(truck.id);
-    }
-    return ids;
 }
 
 const Plan* planOf(int truck) { return find(truck) ? find(truck)->plan : nullptr; }
 
 std::unique_ptr<Scene> createTruckScene(int truck) {
     const Truck* const found = find(truck);
-    return found && found->kitchen ? found->kitchen() : nullptr;
+    return found ? found->kitchen() : nullptr;
 }
 
 std::unique_ptr<Scene> tryLevel(int truck, int level, int subLevel, int itemLevel) {

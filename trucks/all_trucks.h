@@ -4,7 +4,6 @@
 
 #include <memory>
 #include <string>
-#include <vector>
 
 struct StandIn;
 
@@ -15,9 +14,8 @@ void addAllTrucks();
 // What stands in for a picture of the running truck, or of the menu of any. Null for all other pictures.
 const StandIn* truckStandIn(const std::string& picture);
 
-std::vector<int> trucksWithKitchen();
-const Plan* planOf(int truck);  // null for one without
-// The kitchen of a truck, ready for the level that is set. Null for a truck that has none yet.
+const Plan* planOf(int truck);  // null for an unknown id
+// The kitchen of a truck, ready for the level that is set. Null for an unknown id.
 std::unique_ptr<Scene> createTruckScene(int truck);
 
 // Opens a level at once, for trying things out: the player has reached it, and owns what it brings at this upgrade

@@ -11,7 +11,7 @@ struct Plan;
 struct Truck {
     int id;
     TruckConfig& (*config)();
-    std::unique_ptr<Scene> (*kitchen)() = nullptr;  // of one that can be played
-    const Plan* plan = nullptr;
-    Looks (*looks)() = nullptr;  // for artwork that is missing
+    std::unique_ptr<Scene> (*kitchen)();
+    const Plan* plan;
+    Looks (*looks)();  // for artwork that is missing
 };

@@ -43,6 +43,7 @@ Colour lighter(Colour, float part);
 Colour darker(Colour, float part);
 Colour faded(Colour, float part);
 
+// What a stand-in is painted on.
 class Paper {
 public:
     explicit Paper(Size size, float pixelsPerPoint = 1) : Paper(size, pixelsPerPoint, {{0, 0}, size}) {}

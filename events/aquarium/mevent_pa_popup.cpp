@@ -6,7 +6,7 @@
 #include "events/widgets/count_bar.h"
 #include "events/widgets/gift_popup.h"
 #include "events/widgets/how_to.h"
-#include "events/widgets/places.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/taps.h"
 
 namespace {

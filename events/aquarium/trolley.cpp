@@ -2,7 +2,7 @@
 
 #include "engine/system.h"
 #include "events/aquarium/orders.h"
-#include "events/widgets/places.h"
+#include "foundation/windows/places.h"
 
 #include <utility>
 

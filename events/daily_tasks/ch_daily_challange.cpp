@@ -7,12 +7,12 @@
 #include "events/widgets/claim_row.h"
 #include "events/widgets/count_bar.h"
 #include "events/widgets/gift_popup.h"
-#include "events/widgets/places.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/windows/countdown.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/outlined_amount.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 
 namespace {

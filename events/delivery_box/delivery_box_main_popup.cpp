@@ -5,10 +5,10 @@
 #include "events/widgets/count_bar.h"
 #include "events/widgets/event_title.h"
 #include "events/widgets/idling_chef.h"
-#include "events/widgets/places.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/walk_through_hint.h"
 

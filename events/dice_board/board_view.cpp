@@ -1,10 +1,10 @@
 #include "events/dice_board/board_view.h"
 
 #include "engine/clip.h"
-#include "events/widgets/places.h"
 #include "foundation/globals.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "teams/widgets/avatar.h"
 
 #include <vector>

@@ -7,11 +7,11 @@
 #include "events/dice_board/key_box.h"
 #include "events/widgets/count_bar.h"
 #include "events/widgets/how_to.h"
-#include "events/widgets/places.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/walk_through_hint.h"
 

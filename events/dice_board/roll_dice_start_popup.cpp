@@ -1,9 +1,9 @@
 #include "events/dice_board/roll_dice_start_popup.h"
 
 #include "events/dice_board/dice_board.h"
-#include "events/widgets/places.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 
 RollDiceStartPopup::RollDiceStartPopup() {

@@ -1,8 +1,8 @@
 #include "events/happiness/happiness_timer.h"
 
-#include "events/widgets/places.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 
 HappinessTimer::HappinessTimer(const HappinessGoal& goal, Reaction finished) {

@@ -1,9 +1,9 @@
 #include "events/ice_cream/parlour.h"
 
 #include "events/widgets/idling_chef.h"
-#include "events/widgets/places.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 
 void addParlourWall(Node* window) {
     createBackdrop(window, "BPE_StartPopupBack.png");

@@ -2,10 +2,10 @@
 
 #include "events/lollipops/lollipop_storage.h"
 #include "events/widgets/count_bar.h"
-#include "events/widgets/places.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 
 namespace {

@@ -2,7 +2,7 @@
 
 #include "events/lollipops/lollipop_storage.h"
 #include "events/widgets/count_bar.h"
-#include "events/widgets/places.h"
+#include "foundation/windows/places.h"
 
 namespace {
 

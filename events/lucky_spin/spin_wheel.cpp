@@ -4,7 +4,6 @@
 #include "engine/random.h"
 #include "events/gifts.h"
 #include "events/widgets/event_title.h"
-#include "events/widgets/places.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/effects/popup_effects.h"
@@ -14,6 +13,7 @@
 #include "foundation/translation.h"
 #include "foundation/windows/countdown.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/prize_card.h"
 #include "foundation/windows/sc9_sprite.h"
 

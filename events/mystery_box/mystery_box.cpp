@@ -3,11 +3,11 @@
 #include "events/gifts.h"
 #include "events/mystery_box/mystery_reveal.h"
 #include "events/widgets/event_title.h"
-#include "events/widgets/places.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/effects/sound.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "leveldata/confetti.h"
 

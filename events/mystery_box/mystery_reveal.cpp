@@ -2,12 +2,12 @@
 
 #include "engine/particles.h"
 #include "events/gifts.h"
-#include "events/widgets/places.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 
 namespace {

@@ -2,9 +2,9 @@
 
 #include "engine/skeleton.h"
 #include "events/pick_a_plate/plate_deal.h"
-#include "events/widgets/places.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 
 GiftPlate::GiftPlate(Gift first)
     : gift_(first),

@@ -10,9 +10,9 @@
 #include "events/pick_a_plate/plate_looks.h"
 #include "events/pick_a_plate/plate_run.h"
 #include "events/pick_a_plate/round_track.h"
-#include "events/widgets/places.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/sound.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 
 PickPlate_PAPopup::PickPlate_PAPopup() : pool_(platesPool()) {

@@ -2,8 +2,8 @@
 
 #include "events/pick_a_plate/plate_gift_grid.h"
 #include "events/widgets/event_title.h"
-#include "events/widgets/places.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 
 Node* addPlatesFrame(Node* parent, Vec2 at, Size size, const std::string& title, float rise) {

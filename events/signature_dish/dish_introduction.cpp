@@ -1,8 +1,8 @@
 #include "events/signature_dish/dish_introduction.h"
 
 #include "engine/system.h"
-#include "events/widgets/places.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 
 namespace {
 

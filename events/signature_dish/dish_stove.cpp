@@ -6,8 +6,8 @@
 #include "engine/random.h"
 #include "engine/system.h"
 #include "events/signature_dish/ingredients.h"
-#include "events/widgets/places.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 
 #include <algorithm>
 

@@ -4,7 +4,7 @@
 #include "events/event_registry.h"
 #include "events/signature_dish/ingredients.h"
 #include "events/widgets/count_bar.h"
-#include "events/widgets/places.h"
+#include "foundation/windows/places.h"
 
 #include <algorithm>
 #include <vector>

@@ -6,8 +6,8 @@
 #include "events/event_registry.h"
 #include "events/signature_dish/dish_introduction.h"
 #include "events/widgets/event_title.h"
-#include "events/widgets/places.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/scroll_bar.h"
 

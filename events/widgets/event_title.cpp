@@ -1,6 +1,6 @@
 #include "events/widgets/event_title.h"
 
-#include "events/widgets/places.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 
 Node* addEventTitle(Node* frame, const std::string& name, const char* font) {

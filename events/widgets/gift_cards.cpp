@@ -1,8 +1,8 @@
 #include "events/widgets/gift_cards.h"
 
-#include "events/widgets/places.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 
 MSSprite* createGiftPicture(Node* parent, Gift shown, Vec2 at, int z, float plateScale) {
     MSSprite* const picture = createTPSprite(parent, DBGetGiftImage(shown.code), at, z);

@@ -2,12 +2,12 @@
 
 #include "engine/system.h"
 #include "events/widgets/gift_cards.h"
-#include "events/widgets/places.h"
 #include "foundation/effects/gift_box.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/effects/sound.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/outlined_amount.h"
+#include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/taps.h"
 #include "leveldata/confetti.h"

@@ -4,5 +4,5 @@
 
 class Scene;
 
-// The map as a player finds it who doesn't come from a level: its second page once they have a truck there.
+// The map as a player finds it who doesn't come from a level: its second page once its first truck is open.
 std::unique_ptr<Scene> createFarthestMapPage();

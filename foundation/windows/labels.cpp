@@ -44,16 +44,6 @@ Text* writePlayerText(Node* parent, const std::string& text, Vec2 position, cons
     return label;
 }
 
-Text* createLabelTTF(Node* parent, const std::string& text, const std::string& font, float size, Size box,
-                     Vec2 position, Colour colour, float lineSpacing) {
-    return writeText(parent, text, position,
-                     {.font = font, .size = size, .box = box, .colour = colour, .lineSpacing = lineSpacing});
-}
-
-Text* createLabelSystemFONT(Node* parent, const std::string& text, float size, Size box, Vec2 position, Colour colour) {
-    return writeText(parent, text, position, {.font = fonts::system, .size = size, .box = box, .colour = colour});
-}
-
 Text* captionOf(const Node* button) {
     for (const auto& part : button->children()) {
         if (auto* const text = dynamic_cast<Text*>(part.get())) return text;

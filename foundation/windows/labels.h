@@ -45,11 +45,6 @@ Text* writeLiveText(Node* parent, Vec2 position, const TextLook&, std::function<
 // it must, and ends in an ellipsis where the box, or the number of letters, does.
 Text* writePlayerText(Node* parent, const std::string& text, Vec2 position, const TextLook&, int mostLetters = 50);
 
-// The same with the look spelled out.
-Text* createLabelTTF(Node* parent, const std::string& text, const std::string& font, float size, Size box,
-                     Vec2 position, Colour colour, float lineSpacing = 0);
-Text* createLabelSystemFONT(Node* parent, const std::string& text, float size, Size box, Vec2 position, Colour colour);
-
 // The text that is written on a button.
 Text* captionOf(const Node* button);
 // Puts a picture in front of a text, its longer side this long. Together they stand where the text stood alone, in its

@@ -69,10 +69,6 @@ void RowList::clear() {
     updateEveryFrame();  // springs back if it is left past its end
 }
 
-void RowList::scrollToRow(const Node& row, float seconds) {
-    scrollTo({0, top_->position().y + row.position().y - size().height / 2}, seconds);
-}
-
 void RowList::onTap(Node* node, Window::Reaction reaction, TapPace pace) {
     tappables_.push_back({node, std::move(reaction), pace});
 }

@@ -34,7 +34,6 @@ public:
 
     void scrollToTop() { scrollTo({0, content()->size().height}); }
     void scrollToEnd(float seconds = 0) { scrollTo({}, seconds); }
-    void scrollToRow(const Node&, float seconds = 0);
 
 private:
     struct Tappable {

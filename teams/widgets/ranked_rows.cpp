@@ -3,13 +3,12 @@
 #include "engine/system.h"
 #include "foundation/translation.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/places.h"
 #include "teams/rankings/ranking.h"
 #include "teams/widgets/avatar.h"
 #include "teams/widgets/looks.h"
 
 namespace {
-
-Vec2 middleOf(const Node* node) { return {node->size().width / 2, node->size().height / 2}; }
 
 // The first three have a medal, the others a number.
 void addPlace(Node* row, int place) {

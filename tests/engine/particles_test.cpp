@@ -50,11 +50,11 @@ TEST_F(DrawingTest, AStoppedEmitterLetsItsParticlesEnd) {
     particles->start();
     pass(1.1f);
     particles->stop();
-    particles->setRemovesItself(true);
     look();
     EXPECT_GT(at(50, 50).r, 200);
     pass(1.1f);
-    EXPECT_TRUE(scene.children().empty());
+    look();
+    EXPECT_EQ(at(50, 50), black);
 }
 
 TEST_F(DrawingTest, AnEmitterWithADurationStopsByItself) {
@@ -62,11 +62,10 @@ TEST_F(DrawingTest, AnEmitterWithADurationStopsByItself) {
     description["duration"] = 0.5;
     Scene& scene = emptyScene();
     auto* const particles = scene.add(std::make_unique<Particles>(Value(description)));
-    particles->setRemovesItself(true);
     pass(0.4f);
     EXPECT_TRUE(particles->emitting());
     pass(0.2f);
-    EXPECT_TRUE(scene.children().empty());
+    EXPECT_FALSE(particles->emitting());
 }
 
 TEST_F(DrawingTest, ParticlesLeaveTheGamesChanceAlone) {

@@ -1,5 +1,6 @@
 #include "engine/pictures.h"
 
+#include "engine/particles.h"
 #include "engine/sprite.h"
 #include "engine/standins.h"
 #include "tests/engine/drawing.h"
@@ -159,14 +160,25 @@ TEST_F(PicturesTest, AFrameComesBeforeAFileAndAFileBeforeAStandIn) {
     EXPECT_FALSE(pictures.find("broken.png"));
 }
 
+TEST_F(PicturesTest, ParticlesWearThePictureThatTheirDescriptionNames) {
+    writePng("star.png", paper(8, 8, green));
+    const Value star = Value::Dictionary{{"maxParticles", 1},
+                                         {"particleLifespan", 1},
+                                         {"startParticleSize", 20},
+                                         {"finishParticleSize", -1},
+                                         {"textureFileName", "star.png"}};
+    emptyScene().add(std::make_unique<Particles>(star))->setPosition(50, 50);
+    pass(1.1f);
+    look();
+    EXPECT_GT(at(50, 50).g, 200);
+    EXPECT_EQ(at(50, 50).r, 0);
+}
+
 TEST_F(PicturesTest, AnAnimationTakesNumberedPictures) {
     for (int i = 1; i <= 3; ++i) writePng("fire" + std::to_string(i) + "_a.png", paper(i, i, red));
-    engine.pictures.keepAnimation("fire", engine.pictures.animation("fire%d_a.png", 1, 3, 0.1f));
-    const Animation* const fire = engine.pictures.keptAnimation("fire");
-    ASSERT_TRUE(fire);
-    ASSERT_EQ(fire->pictures.size(), 3u);
-    EXPECT_EQ(fire->pictures[2].size, (Size{3, 3}));
-    EXPECT_FALSE(engine.pictures.keptAnimation("smoke"));
+    const Animation fire = engine.pictures.animation("fire%d_a.png", 1, 3, 0.1f);
+    ASSERT_EQ(fire.pictures.size(), 3u);
+    EXPECT_EQ(fire.pictures[2].size, (Size{3, 3}));
 }
 
 // The files are painted over meanwhile: what shows the new colour has been read again.
@@ -198,6 +210,18 @@ TEST_F(PicturesTest, WhatTheNextSceneDoesNotUseIsLetGoAndComesBack) {
     showAll({});
     showAll({"egg.png"});
     EXPECT_EQ(at(40, 50), green);
+}
+
+TEST_F(PicturesTest, AStandInThatNobodyHoldsIsForgottenWithItsScene) {
+    const StandIn rows[] = {{.pattern = "pot#.png", .size = {30, 30}, .colour = red}};
+    addStandIns(rows);
+    const Picture held = pictures().find("pot1.png");
+    const std::weak_ptr dropped = pictures().find("pot2.png").texture;
+    emptyScene();
+    pass(0.1f);
+    EXPECT_TRUE(dropped.expired());
+    EXPECT_EQ(pictures().find("pot1.png").texture, held.texture);
+    EXPECT_EQ(pictures().find("pot2.png").size, (Size{30, 30}));
 }
 
 }  // namespace

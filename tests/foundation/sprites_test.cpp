@@ -68,16 +68,17 @@ TEST_F(Translation, WhatHasNoTranslationIsShownInEnglish) {
 
 TEST_F(Translation, LabelsFitTheirBoxInEveryLanguage) {
     Scene& scene = emptyScene();
-    const Text* label = createLabelTTF(&scene, "Yes", fonts::title, 60, {300, 60}, {}, {}, 5);
+    const Text* label =
+        writeText(&scene, "Yes", {}, {.font = fonts::title, .size = 60, .box = {300, 60}, .lineSpacing = 5});
     EXPECT_EQ(label->points(), 44);
     EXPECT_EQ(label->font(), fonts::title);
     EXPECT_EQ(label->lineSpacing(), 5);
     LanguageID = 2;
-    label = createLabelTTF(&scene, "Yes", fonts::title, 30, {300, 60}, {}, {}, 5);
+    label = writeText(&scene, "Yes", {}, {.font = fonts::title, .size = 30, .box = {300, 60}, .lineSpacing = 5});
     EXPECT_EQ(label->text(), "Ja");
     EXPECT_EQ(label->font(), fonts::system);
     EXPECT_EQ(label->lineSpacing(), 0);
-    label = createLabelTTF(&scene, "A long text that has no room here", fonts::title, 30, {90, 20}, {}, {});
+    label = writeText(&scene, "A long text that has no room here", {}, {fonts::title, 30, {90, 20}});
     EXPECT_LT(label->shownPoints(), 30);
     EXPECT_LE(label->inkSize().width, 90);
     EXPECT_LE(label->inkSize().height, 20);
@@ -88,7 +89,7 @@ TEST_F(Translation, AnIconKeepsClearOfItsText) {
     Scene& scene = emptyScene();
     for (const char* const caption : {"Use", "A long text that has no room here"}) {
         SCOPED_TRACE(caption);
-        Text* const text = createLabelTTF(&scene, caption, fonts::title, 40, {200, 60}, {500, 300}, {});
+        Text* const text = writeText(&scene, caption, {500, 300}, {fonts::title, 40, {200, 60}});
         const Node* const icon = addIcon(text, "NWUTPDiamond.png", 46);
         const float left = text->position().x - text->inkSize().width / 2;
         EXPECT_GT(left, icon->box().maxX());

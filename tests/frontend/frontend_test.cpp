@@ -70,7 +70,7 @@ protected:
 };
 
 TEST_F(Frontend, PlayLeadsToTheMapThroughTheOverlay) {
-    for (const int truck : {35, 23, 21}) {  // the second page opens at the first truck that the player has there
+    for (const int truck : {35, 21}) {  // the second page opens with its first truck
         setTruckStatus(truck, 1);
         openMenu(1.9f);
         press(playButton);

@@ -72,15 +72,13 @@ TEST_F(SnackTruck, UnknownIdsAndLevelsAreAnswered) {
     EXPECT_EQ(CMNGetExtraShiftIndex(2), 1);
 }
 
-TEST_F(SnackTruck, ATruckWithoutKitchenStaysClosedButAnswers) {
-    EXPECT_TRUE(truckHasKitchen(35));
+TEST_F(SnackTruck, ATruckWithoutTablesStillAnswers) {
     addTruck(5, []() -> TruckConfig& {
         static TruckConfig bare(5, {});
         return bare;
     });
     for (const int truck : {5, 6, 1, 99}) {
         SCOPED_TRACE(truck);
-        EXPECT_FALSE(truckHasKitchen(truck));
         CMNCfgOnLevelScreen(truck);
         RunningTruck = truck;
         getItemName(0);

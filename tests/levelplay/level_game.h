@@ -5,13 +5,13 @@
 #include "foundation/windows/ms_sprite.h"
 #include "leveldata/goals.h"
 #include "leveldata/ptglv.h"
-#include "levelplay/bare_counter.h"
 #include "levelplay/counter.h"
 #include "levelplay/level_score.h"
 #include "levelplay/pt_boost_top_panel.h"
 #include "levelplay/pt_cust_popup.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "tests/leveldata/snack_truck.h"
+#include "tests/levelplay/bare_counter.h"
 
 #include <optional>
 

@@ -119,11 +119,29 @@ TEST_F(Pauses, TurnSoundsAndMusicOffAndOn) {
     play({});
     pause();
     for (const bool on : {false, true}) {
-        tapLayout({627, 484});
+        tap({627, 484});
+        pass(0.05f);
+        const auto isClick = [](const auto& sound) {
+            return sound.file == "ui ui sub common tap.mp3" && sound.volume > 0 && !sound.paused;
+        };
+        EXPECT_EQ(std::ranges::any_of(audio().playing(), isClick), on) << "the switch is heard when it turns sounds on";
+        pass(1);
         tapLayout({627, 426});
         EXPECT_EQ(effects > 0, on);
         EXPECT_EQ(settings().getFloat("Setting_music"), on ? 1 : 0);
     }
+}
+
+TEST_F(Pauses, OneThatTheLevelsEndOvertookDoesNotHoldTheLeavingWindow) {
+    play({});
+    stage().backKey();
+    pass(0.25f);
+    panel().SpecialTargetFail({});
+    panel().ResumeAfterExtraChance();
+    level().child(PlayScene::resultTag)->run(seq(wait(0.1f), ::remove()));
+    pass(1);
+    EXPECT_FALSE(panel().levelIsOver());
+    EXPECT_FALSE(pauseScreen());
 }
 
 // The sanitizers tell if anything is left behind.

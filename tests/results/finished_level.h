@@ -8,12 +8,12 @@
 #include "foundation/upward.h"
 #include "foundation/windows/ms_sprite.h"
 #include "leveldata/ptglv.h"
-#include "levelplay/bare_counter.h"
 #include "levelplay/counter.h"
 #include "levelplay/pt_boost_top_panel.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "results/connect_results.h"
 #include "tests/leveldata/snack_truck.h"
+#include "tests/levelplay/bare_counter.h"
 
 #include <string_view>
 

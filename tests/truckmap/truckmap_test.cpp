@@ -14,7 +14,6 @@
 #include "truckmap/truck_selection.h"
 #include "trucks/all_trucks.h"
 
-#include <numeric>
 #include <string_view>
 
 // The map as a player uses it. Trucks 35, 3, 4 and 2 stand first, with 10, 20, 30 and 30 levels.
@@ -23,9 +22,7 @@ protected:
     TruckMapTest() {
         setWallClock([this] { return now; });
         addSharedStandIns();
-        std::vector<int> all(35);
-        std::iota(all.begin(), all.end(), 2);
-        connectTruckMap(all);
+        connectTruckMap();
         addAllTrucks();
         connectLevelScreen();
         upward().MainScreen = [] {
@@ -105,19 +102,6 @@ TEST_F(TruckMapTest, TheLastKeyOpensTheNextTruck) {
     press("Tea Party");
     EXPECT_TRUE(levels());
     EXPECT_EQ(RunningTruck, 3);
-}
-
-TEST_F(TruckMapTest, ATruckWithoutKitchenHoldsNobodyUp) {
-    connectTruckMap({35, 4, 2});
-    winKeys(35, 10);
-    enter();
-    pass(2);
-    EXPECT_EQ(getTruckStatus(3), 0);
-    EXPECT_EQ(getTruckStatus(4), 1);
-    EXPECT_EQ(getTruckStatus(2), 0);
-    press("Coming Soon");
-    EXPECT_FALSE(levels());
-    EXPECT_TRUE(find("still being built"));
 }
 
 TEST_F(TruckMapTest, DiamondsOpenTheNextTruckOnce) {

@@ -86,5 +86,4 @@ TEST_P(EveryKitchen, IsWonByAChefWithGoodTools) {
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(Trucks, EveryKitchen, testing::ValuesIn(trucksWithKitchen()),
-                         testing::PrintToStringParamName());
+INSTANTIATE_TEST_SUITE_P(Trucks, EveryKitchen, testing::ValuesIn(TruckSequence), testing::PrintToStringParamName());

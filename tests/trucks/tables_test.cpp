@@ -15,14 +15,10 @@ protected:
     TruckTablesTest() { addAllTrucks(); }
 
     void forEachKitchen(const std::function<void(int truck, const TruckTables&)>& check) {
-        int kitchens = 0;
         for (const int truck : TruckSequence) {
-            if (!truckHasKitchen(truck)) continue;
             SCOPED_TRACE(testing::Message() << "truck " << truck);
             check(truck, truckConfig(truck).tables());
-            ++kitchens;
         }
-        EXPECT_GT(kitchens, 0);
     }
 };
 
