@@ -63,7 +63,7 @@ const StandIn menu[] = {
     {"MainTitleParty3.png", letter, Nothing, {}, "", "R", 0.95f},
     {"MainTitleParty4.png", {150, 120}, Nothing, {}, "", "TY", 0.95f},
     character("MainTitlePartyCap.png", {100, 150}, "🎉", 0.6f, {0.35f, 0.7f}),
-    {"MainMultiTitle_#.png", {600, 130}, Ribbon, purple, "", "Food Truck Party", 0.36f},
+    {"MainMultiTitle_#.png", {600, 130}, Ribbon, purple, "", "Tamber Louxin", 0.36f},
 };
 
 const StandIn loading[] = {

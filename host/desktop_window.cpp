@@ -42,7 +42,7 @@ DesktopWindow::DesktopWindow(std::optional<Size> pixels) {
     }
     if (ready) {
         const auto [width, height] = pixels ? *pixels : comfortable();
-        window_.reset(SDL_CreateWindow("Food Truck Party", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+        window_.reset(SDL_CreateWindow("Tamber Louxin", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
                                        static_cast<int>(width), static_cast<int>(height), 0));
         renderer_.reset(SDL_CreateRenderer(window_.get(), -1, SDL_RENDERER_PRESENTVSYNC));
         if (!renderer_) renderer_.reset(SDL_CreateRenderer(window_.get(), -1, 0));

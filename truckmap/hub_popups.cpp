@@ -98,6 +98,4 @@ const std::map<int, Maker> popups = {
 
 }  // namespace
 
-bool isHubPopup(int id) { return popups.contains(id); }
-
 std::unique_ptr<Window> createHubPopup(int id, int argument) { return popups.at(id)(argument); }

@@ -4,7 +4,5 @@
 
 #include <memory>
 
-// Everything that opens over the map, by popup id (foundation/windows/hub.h).
-bool isHubPopup(int id);
-// Each popup knows what its argument means.
+// Everything that opens over the map, by popup id (foundation/windows/hub.h). Each popup knows what its argument means.
 std::unique_ptr<Window> createHubPopup(int id, int argument);

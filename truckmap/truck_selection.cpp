@@ -3,7 +3,6 @@
 #include "cloud/sync_progress.h"
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "engine/widgets.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/app/truck_packs.h"
 #include "foundation/effects/sound.h"
@@ -11,18 +10,16 @@
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
 #include "foundation/windows/aleart_msg_common.h"
-#include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
-#include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/walk_through_hint.h"
 #include "leveldata/trucks.h"
 #include "levelscreen/pt_start_screen.h"
 #include "truckmap/auto_popups.h"
 #include "truckmap/early_unlock.h"
-#include "truckmap/friend_marker.h"
 #include "truckmap/hub_popups.h"
 #include "truckmap/hub_tutorials.h"
 #include "truckmap/truck_fetch.h"
+#include "truckmap/truck_road.h"
 #include "truckmap/truck_stand.h"
 #include "truckmap/ui_top_panel.h"
 
@@ -34,7 +31,6 @@
 namespace {
 
 constexpr std::size_t trucksOnFirstPage = 20;
-constexpr float betweenTrucks = 318;
 constexpr int popupZ = 999;
 
 // Whether the running truck had all its keys when its levels were last opened.
@@ -122,10 +118,11 @@ TruckSelection::TruckSelection(int page) {
 
     const auto trucks = trucksOf(page);
     const int selected = justFinished ? truckAfter(RunningTruck, trucks) : truckToPlay(trucks);
-    select(selected, 0);
-    const auto newTruck = std::ranges::find_if(newTrucks, [this](int truck) { return standOf(truck) != nullptr; });
+    road_->select(selected, 0);
+    const auto newTruck =
+        std::ranges::find_if(newTrucks, [this](int truck) { return road_->standOf(truck) != nullptr; });
     if (newTruck != newTrucks.end()) {
-        standOf(*newTruck)->show(TruckState::Locked);
+        road_->standOf(*newTruck)->show(TruckState::Locked);
         after(0.6f, [this, truck = *newTruck] { celebrate(truck); });
     } else {
         after(0.6f, [this, backToLevels = afterLevel && !justFinished] { autoOpenChecks(backToLevels); });
@@ -137,6 +134,14 @@ TruckSelection::TruckSelection(int page) {
         if (!afterLevel && isOpen(selected)) makeRunning(selected);
         playMusic("mainscreen music_qv.mp3");
     }));
+}
+
+void TruckSelection::addRoad(int page) {
+    const bool first = page == 1;
+    const auto tapped = [this](int truck) { answer(truck); };
+    const auto turn = [first] { upward().showLoading([first] { return createPage(first ? 2 : 1); }); };
+    const auto goesOn = first ? TruckRoad::Goes::Right : TruckRoad::Goes::Left;
+    road_ = add(std::make_unique<TruckRoad>(size(), trucksOf(page), goesOn, tapped, turn));
 }
 
 void TruckSelection::buildTopPanel() {
@@ -152,71 +157,6 @@ void TruckSelection::autoOpenChecks(bool backToLevels) {
     } else if (backToLevels) {
         CheckForOpenLevelScreen(true);
     }
-}
-
-void TruckSelection::addRoad(int page) {
-    const float covered = NotchPixel + 180;  // of each end of the road, by the events' strip and the side panel
-    const float end = covered + TruckStand::area.width / 2;
-    constexpr float signpost = 210;  // more room where the road goes on to the other page
-    const auto trucks = trucksOf(page);
-    const float first = end + (page == 2 ? signpost : 0);
-    const float last = first + betweenTrucks * static_cast<float>(trucks.size() - 1);
-    const float length = last + end + (page == 1 ? signpost : 0);
-    const float middle = size().height / 2 - 36;
-
-    road_ = add(std::make_unique<ScrollView>(size(), Size{length, size().height}, ScrollView::Direction::Across));
-    const float lane = middle - TruckStand::area.height / 2 + TruckStand::wheels;
-    addLane(length, lane);
-    addFlowers(first - betweenTrucks / 2, length, lane - 130);
-    for (float x = first; const int truck : trucks) {
-        auto stand = std::make_unique<TruckStand>(truck, getTruckState(truck), [this, truck] { answer(truck); });
-        stands_.push_back(road_->content()->add(std::move(stand), 1));
-        stands_.back()->setPosition(x, middle);
-        road_->content()->add(std::make_unique<FriendMarker>(truck), 2)->setPosition(x, middle + 225);
-        x += betweenTrucks;
-    }
-    addSignpost(page == 1 ? 2 : 1, page == 1 ? length - covered - signpost / 2 : covered + signpost / 2);
-}
-
-void TruckSelection::addLane(float length, float height) {
-    Node* const content = road_->content();
-    const float beyond = size().width / 2;  // the road can be pulled past its ends
-    createSC9Sprite(content, "TruckMapRoad.png", {length / 2, height})->setScale9PrefSize({length + 2 * beyond, 100});
-    for (float x = -beyond; x < length + beyond; x += 180) createTPSprite(content, "TruckMapRoadLine.png", {x, height});
-}
-
-// On the grass between the buttons, two and two.
-void TruckSelection::addFlowers(float from, float to, float highest) {
-    int number = 0;
-    for (float x = from; x < to; x += betweenTrucks) {
-        for (const float beside : {-38.0f, 38.0f}) {
-            const float height = highest * static_cast<float>(++number * 37 % 100) / 100;
-            const auto flower = formatted("TruckMapFlower%d.png", number * 3 % 4 + 1);
-            createTPSprite(road_->content(), flower, {x + beside, height});
-        }
-    }
-}
-
-void TruckSelection::addSignpost(int page, float x) {
-    const auto turn = [page] { upward().showLoading([page] { return createPage(page); }); };
-    Button* const sign =
-        road_->content()->add(std::make_unique<Button>(getSpriteFrame("TruckMapSignpost.png"), turn), 1);
-    sign->setFlip(page == 1, false);
-    sign->setPosition(x, size().height / 2);
-    writeText(sign, "More Trucks", {sign->size().width / 2, -22},
-              {.size = 30, .box = {180, 36}, .colour = {}, .outline = {90, 50, 20}, .outlineWidth = 2});
-}
-
-TruckStand* TruckSelection::standOf(int truck) const {
-    const auto found = std::ranges::find(stands_, truck, &TruckStand::truck);
-    return found == stands_.end() ? nullptr : *found;
-}
-
-void TruckSelection::select(int truck, float seconds) {
-    const TruckStand* const selected = standOf(truck);
-    if (!selected) return;
-    for (TruckStand* const stand : stands_) stand->setSelected(stand == selected);
-    road_->scrollTo({selected->position().x - size().width / 2, 0}, seconds);
 }
 
 void TruckSelection::answer(int truck) {
@@ -240,7 +180,7 @@ bool TruckSelection::hasPopup(int except) const {
 }
 
 void TruckSelection::visit(int truck) {
-    if (standOf(truck) && isOpen(truck) && !hasPopup()) openTruck(truck);
+    if (road_->standOf(truck) && isOpen(truck) && !hasPopup()) openTruck(truck);
 }
 
 void TruckSelection::openTruck(int truck) {
@@ -248,7 +188,7 @@ void TruckSelection::openTruck(int truck) {
         demoClass::DownloadFileFromURL(getZipFileName(truck));
         return tell("This truck is on its way. Please try again in a moment!");
     }
-    select(truck);
+    road_->select(truck);
     if (!TruckFetch::ask(truck)) return openLevels();
     const auto goOn = [this, truck] {
         WhichLevel = getReachLevel(truck);
@@ -273,11 +213,7 @@ void TruckSelection::offerEarlyUnlock(int truck) {
 }
 
 void TruckSelection::celebrate(int truck) {
-    select(truck);
-    standOf(truck)->celebrateOpening();
-    for (TruckStand* const stand : stands_) {
-        if (stand->truck() != truck) stand->show(getTruckState(stand->truck()));
-    }
+    road_->celebrate(truck);
     constexpr float party = 2.5f;
     after(party, [this] {
         if (!hasPopup()) startHubTutorial(*this);  // of an event that the truck has brought
@@ -304,7 +240,7 @@ void TruckSelection::closePopups() {
 }
 
 void TruckSelection::OpenPopup(int id, int argument) {
-    if (!isHubPopup(id) || child(id) || topPanel_->child(id)) return;
+    if (child(id) || topPanel_->child(id)) return;
     closePopups();
     Node* const home = id < popup::levels ? static_cast<Node*>(topPanel_) : this;  // events talk to the panel
     home->add(createHubPopup(id, argument), popupZ, id)->onClosed([this, id] {
@@ -319,6 +255,6 @@ void TruckSelection::OpenPopup(int id, int argument) {
 void TruckSelection::CheckForOpenLevelScreen(bool force) {
     const bool wereOpen = std::exchange(levelsWereOpen_, false);
     if (!force && !wereOpen) return;
-    select(RunningTruck);
+    road_->select(RunningTruck);
     openLevels();
 }

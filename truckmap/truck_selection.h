@@ -4,10 +4,8 @@
 
 #include <memory>
 #include <string>
-#include <vector>
 
-class ScrollView;
-class TruckStand;
+class TruckRoad;
 class UI_TopPanel;
 
 // The map: a road along which the party trucks stand in the order in which they open. From here the player goes to a
@@ -28,11 +26,6 @@ private:
     void buildTopPanel();
     void autoOpenChecks(bool backToLevels);
     void addRoad(int page);
-    void addLane(float length, float height);
-    void addFlowers(float from, float to, float highest);
-    void addSignpost(int page, float x);
-    TruckStand* standOf(int truck) const;
-    void select(int truck, float seconds = 0.4f);
     void answer(int truck);
     bool hasPopup(int except = noTag) const;
     void openTruck(int truck);
@@ -41,8 +34,7 @@ private:
     void celebrate(int truck);
     void closePopups();
 
-    std::vector<TruckStand*> stands_;
-    ScrollView* road_ = nullptr;
+    TruckRoad* road_ = nullptr;
     UI_TopPanel* topPanel_ = nullptr;
     bool levelsWereOpen_ = false;
 };

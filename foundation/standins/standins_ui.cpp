@@ -22,7 +22,7 @@ const StandIn screens[] = {
      .shape = Scene,
      .colour = {88, 176, 240, 255},
      .emoji = "🌳 🚚 🎈 🌳 🎪",
-     .caption = "Food Truck Party",
+     .caption = "Tamber Louxin",
      .emojiPart = 0.12f,
      .ground = {128, 205, 96, 255}},
     {"Complete_PopupBg.png", wholeScreen, Box, {24, 12, 44, 200}},

@@ -187,7 +187,7 @@ void PTWalkthrough::pointHand(Vec2 focus, Vec2 offset) {
 }
 
 void PTWalkthrough::invite(Vec2 focus, bool closeOnTap) {
-    tapLabel_->setPosition(middle, focus.y < 320 ? 590 : 120);
+    tapLabel_->setPosition(ownPoint({stage().size().width / 2, 0}).x, focus.y < 320 ? 590 : 120);
     invitation_ = after(2, [this, closeOnTap] {
         tapLabel_->setVisible(true);
         if (closeOnTap) tapToClose_ = true;

@@ -77,6 +77,15 @@ TEST_F(MapEvents, TheStripGrowsWithTheTrucksAndCountsDown) {
     EXPECT_EQ(front(), popup::signatureDish);
 }
 
+TEST_F(MapEvents, NeitherStripNorSidePanelCoversASignpost) {
+    enter(21);
+    for (const char* const beyond : {"Coconut Party", "Carnival Party"}) {
+        dropWindows();
+        press("TruckMapSignpost.png", 5);
+        ASSERT_TRUE(seeText(beyond));
+    }
+}
+
 TEST_F(MapEvents, ARowKeepsItsTapFromTheTruckBeneathAndOpensOnePopup) {
     enter(6);
     for (int x = 0; x < 300; x += 60) {  // wherever the road stands

@@ -228,7 +228,6 @@ TEST_F(TruckMapTest, TheBackKeyLeadsHome) {
 
 TEST_F(TruckMapTest, APopupTakesThePlaceOfTheLevelsForAWhile) {
     enter();
-    map().OpenPopup(12300);  // there is no such popup
     press("Winter Wonder");
     map().OpenPopup(popup::update);
     map().OpenPopup(popup::update);
