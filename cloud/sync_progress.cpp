@@ -53,7 +53,7 @@ SyncProgress::~SyncProgress() {
     if (stage_ != Stage::Over) isDataSyncFirstTime = true;
 }
 
-void SyncProgress::enter() { dimmer()->setOpacity(255); }
+void SyncProgress::enter() { enterAtOnce(); }
 
 void SyncProgress::update(float seconds) {
     waited_ += seconds;

@@ -191,6 +191,13 @@ public:
 // What the stage shows: the root of a tree.
 class Scene : public Layer {};
 
+template <class Screen>
+std::unique_ptr<Scene> sceneWith() {
+    auto scene = std::make_unique<Scene>();
+    scene->add(std::make_unique<Screen>());
+    return scene;
+}
+
 // What all kinds of NodeRef share.
 class NodeRefBase {
 protected:

@@ -46,11 +46,7 @@ Motion pulse(float scale) { return seq(scaleTo(scale, 0.1f), scaleTo(1, 0.1f)); 
 
 }  // namespace
 
-std::unique_ptr<Scene> MainScreen::createScene() {
-    auto scene = std::make_unique<Scene>();
-    scene->add(std::make_unique<MainScreen>());
-    return scene;
-}
+std::unique_ptr<Scene> MainScreen::createScene() { return sceneWith<MainScreen>(); }
 
 MainScreen::MainScreen() : background_(createBackdrop(this, "MainBG.png")) {
     settings().setBool("isOpenNewVersionPopup", false);

@@ -6,6 +6,7 @@
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
+#include "foundation/windows/bar.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/places.h"
@@ -48,10 +49,8 @@ void burst(Particles* particles) {
 GoalBar::GoalBar(const std::vector<int>& kinds) {
     createTPSprite(this, "PATopPanelBG.png", {680, 620});
     back_ = createTPSprite(this, "PAProgressBack.png", {622, 620}, 1);
-    fill_ = back_->add(std::make_unique<Progress>(Progress::Kind::Bar, getSpriteFrame("PAProgressFill.png")), 1);
-    fill_->setPosition(middleOf(back_));
-    fill_->setMidpoint({0, 0});
-    fill_->setChangeRate({1, 0});
+    fill_ = createBar(back_, "PAProgressFill.png", middleOf(back_));
+    fill_->setZ(1);
     createTPSprite(back_, "PAProgressFront.png", middleOf(back_), 1);
     spark_ = stopped(fill_, "TopProgressParticle.plist", {}, 1);
     const Vec2 start{0, back_->size().height / 2};

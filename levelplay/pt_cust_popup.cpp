@@ -4,6 +4,7 @@
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
+#include "foundation/windows/bar.h"
 #include "foundation/windows/ms_sprite.h"
 #include "leveldata/goals.h"
 #include "leveldata/ptglv.h"
@@ -64,11 +65,9 @@ PTCustPopup::PTCustPopup(int place) {
 
     progressBack_ = createTPSprite(bubble_, "CustItemProgressBack11.png", {100, 100}, 10);
     const Size bar = progressBack_->size();
-    progress_ = progressBack_->add(
-        std::make_unique<Progress>(Progress::Kind::Bar, getSpriteFrame("CustItemProgressFill11.png")), 1);
-    progress_->setPosition(bar.width / 2, bar.height / 2);
-    progress_->setMidpoint({0.5f, 0});
-    progress_->setChangeRate({0, 1});
+    progress_ =
+        createBar(progressBack_, "CustItemProgressFill11.png", {bar.width / 2, bar.height / 2}, BarFills::upwards);
+    progress_->setZ(1);
     progress_->setPercent(100);
     likeIcon_ =
         createTPSprite(progressBack_, getGoalIconImageName(Goal::Likes), {0.5f * bar.width, 0.3f * bar.height}, 10);

@@ -99,4 +99,4 @@ void MiniGame_CompletePopup::CreateGiftPopup(const std::vector<Gift>& gifts) {
     });
 }
 
-void MiniGame_CompletePopup::enter() { dimmer()->setOpacity(255); }
+void MiniGame_CompletePopup::enter() { enterAtOnce(); }

@@ -20,4 +20,4 @@ MiniGame_FailedPopup::MiniGame_FailedPopup(int served, int customers) {
     onTap(picture("SupportPopupClose.png", {885, 505}), leaveCarnival, forGood);
 }
 
-void MiniGame_FailedPopup::enter() { dimmer()->setOpacity(255); }
+void MiniGame_FailedPopup::enter() { enterAtOnce(); }

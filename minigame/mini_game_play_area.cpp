@@ -31,11 +31,7 @@ void setSecondsLeft(int seconds) {
 
 }  // namespace
 
-std::unique_ptr<Scene> MiniGame_PlayArea::createScene() {
-    auto scene = std::make_unique<Scene>();
-    scene->add(std::make_unique<MiniGame_PlayArea>());
-    return scene;
-}
+std::unique_ptr<Scene> MiniGame_PlayArea::createScene() { return sceneWith<MiniGame_PlayArea>(); }
 
 MiniGame_PlayArea::MiniGame_PlayArea()
     : toServe_(MiniGameLevelCharacters(getMiniGameRunningLevel())),

@@ -31,7 +31,7 @@ TRM_StartPopup::TRM_StartPopup() {
         green, [this] { start(); }, atOnce);
 }
 
-void TRM_StartPopup::enter() { dimmer()->setOpacity(255); }
+void TRM_StartPopup::enter() { enterAtOnce(); }
 
 void TRM_StartPopup::start() {
     close();

@@ -85,13 +85,6 @@ bool makeRunning(int truck) {
     return true;
 }
 
-template <class Page>
-std::unique_ptr<Scene> sceneWith() {
-    auto scene = std::make_unique<Scene>();
-    scene->add(std::make_unique<Page>());
-    return scene;
-}
-
 }  // namespace
 
 std::unique_ptr<Scene> TruckSelection::createScene() { return sceneWith<TruckSelection>(); }

@@ -1,11 +1,11 @@
 #include "truckmap/truck_stand.h"
 
-#include "engine/progress.h"
 #include "engine/system.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/sound.h"
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/truck_names.h"
+#include "foundation/windows/bar.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -73,13 +73,8 @@ void TruckStand::addKeysToOpen(Node* sign) {
     const int needed = getRequiredKeysToUnlock(truck_);
     const int keys = std::min(getAchiveKeysOfAllTruck(), needed);
     createTPSprite(sign, "PAProgressBack.png", {142, 27})->setScale(0.7f);
-    Progress* const bar =
-        sign->add(std::make_unique<Progress>(Progress::Kind::Bar, getSpriteFrame("PAProgressFill.png")));
-    bar->setAnchor({0.5f, 0.5f});
-    bar->setPosition(142, 27);
+    Progress* const bar = createBar(sign, "PAProgressFill.png", {142, 27});
     bar->setScale(0.7f);
-    bar->setMidpoint({0, 0.5f});
-    bar->setChangeRate({1, 0});
     bar->setPercent(100.0f * static_cast<float>(keys) / static_cast<float>(std::max(needed, 1)));
     createTPSprite(sign, "LevelKey.png", {42, 27})->setScale(0.5f);
     writeText(sign, outOf(keys, needed), {146, 27},

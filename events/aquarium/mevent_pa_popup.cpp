@@ -46,7 +46,7 @@ MEvent_PAPopup::MEvent_PAPopup() {
     trolley_ = root()->add(std::make_unique<Trolley>(), 20);
 }
 
-void MEvent_PAPopup::enter() { dimmer()->setOpacity(255); }
+void MEvent_PAPopup::enter() { enterAtOnce(); }
 
 void MEvent_PAPopup::addProgress() {
     Node* const score = picture("MEventScoreBack.png", {105, 47});

@@ -26,4 +26,4 @@ RollDiceStartPopup::RollDiceStartPopup() {
     closeButton({804, 509});
 }
 
-void RollDiceStartPopup::enter() { dimmer()->setOpacity(255); }
+void RollDiceStartPopup::enter() { enterAtOnce(); }

@@ -7,11 +7,7 @@
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/rehearsal.h"
 
-std::unique_ptr<Scene> SplashScreen::createScene() {
-    auto scene = std::make_unique<Scene>();
-    scene->add(std::make_unique<SplashScreen>());
-    return scene;
-}
+std::unique_ptr<Scene> SplashScreen::createScene() { return sceneWith<SplashScreen>(); }
 
 SplashScreen::SplashScreen() {
     setPosition(WidthAdjust, HeightAdjust / 2);

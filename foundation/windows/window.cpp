@@ -116,6 +116,8 @@ void Window::enterPartByPart(void (*comeIn)(Node* part, float delay)) {
     dimmer_->run(seq(wait(beat), fadeIn(0.3f)));
 }
 
+void Window::enterAtOnce() { dimmer()->setOpacity(255); }
+
 void Window::enterUnfolding() {
     constexpr float unfolding = 0.3f;
     PopupEntry(dimmer_, frame_);

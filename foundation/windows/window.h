@@ -116,6 +116,8 @@ protected:
     void enterPartByPart(void (*comeIn)(Node* part, float delay));
     // For an enter() in which the frame unfolds upwards, and all else is there when it has.
     void enterUnfolding();
+    // For an enter() without any show.
+    void enterAtOnce();
     // For a leave() without any show.
     float vanish();
 

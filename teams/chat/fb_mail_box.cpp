@@ -23,7 +23,7 @@ FB_MailBox::FB_MailBox()
     }
 }
 
-void FB_MailBox::enter() { dimmer()->setOpacity(255); }
+void FB_MailBox::enter() { enterAtOnce(); }
 
 // A row that was accepted stays while its heart takes off.
 void FB_MailBox::watchGifts() {

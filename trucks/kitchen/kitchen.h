@@ -86,11 +86,3 @@ private:
     RecipeTutorial tutorial_;
     bool autoStarted_ = false;
 };
-
-// A scene with this kitchen in it.
-template <class TruckKitchen>
-std::unique_ptr<Scene> sceneWith() {
-    auto scene = std::make_unique<Scene>();
-    scene->add(std::make_unique<TruckKitchen>());
-    return scene;
-}
