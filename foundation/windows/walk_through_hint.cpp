@@ -1,6 +1,7 @@
 #include "foundation/windows/walk_through_hint.h"
 
 #include "engine/engine.h"
+#include "engine/widgets.h"
 #include "foundation/globals.h"
 #include "foundation/windows/pt_walkthrough.h"
 #include "foundation/windows/taps.h"
@@ -29,6 +30,17 @@ Node* findIdentity(const Node& below, int identity) {
 }
 
 Rect placeOf(const Node& node) { return node.toWorld().box(node.size()); }
+
+// The player may have scrolled it away, and can't scroll while the hand points.
+void scrollIntoSight(const Node& target) {
+    for (Node* above = target.parent(); above; above = above->parent()) {
+        auto* const list = dynamic_cast<ScrollView*>(above);
+        if (!list) continue;
+        const Rect window{{}, list->size()};
+        const Vec2 at = list->ownPoint(placeOf(target).centre());
+        if (!window.contains(at)) list->scrollTo(list->offset() + at - window.centre());
+    }
+}
 
 }  // namespace
 
@@ -100,6 +112,7 @@ void WalkThroughHint::lookForTarget() {
         if (seconds_ > patience) end();
         return;
     }
+    scrollIntoSight(*target);
     // It may still be on its way in.
     const Vec2 before = std::exchange(targetAt_, placeOf(*target).centre());
     constexpr float swaying = 12;

@@ -183,6 +183,21 @@ TEST_F(Windows, ATutorialLetsOnlyItsButtonAnswer) {
     EXPECT_FALSE(isHintAvailable) << "nobody is held for ever";
 }
 
+TEST_F(Windows, ATutorialFetchesARowThatWasScrolledAway) {
+    RowList* const list = emptyScene().add(std::make_unique<RowList>(Size{200, 300}));
+    MSSprite* last = nullptr;
+    for (int row = 0; row < 8; ++row) last = createTPSprite(list->addRow(100), "NWUTPDiamond.png", {100, 50});
+    last->setIdentity(2032);
+    bool opened = false;
+    list->onTap(last, [&opened] { opened = true; });
+    WalkThroughHint::CreateHintFor({{2032, "Come and play"}});
+    pass(3);
+    tap(*last);
+    pass(1);
+    EXPECT_TRUE(opened);
+    EXPECT_FALSE(WalkThroughHint::running());
+}
+
 TEST_F(Windows, AVideoPaysOnceAndOnlyWhenTheWindowCanAct) {
     Question* const question = ask();
     int paid = 0;
