@@ -78,6 +78,7 @@ BackEnd::Calls BackEnd::nextCalls() const {
 }
 
 void BackEnd::step() {
+    if (jammed_) return;
     const Calls calls = nextCalls();
     const auto reports = answer(calls);
     if (!reports) return;

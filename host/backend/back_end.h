@@ -29,6 +29,8 @@ public:
     bool wasSignedIn() const;  // this player, when the game last ended
     // Offline, reads and writes fail, and the changes of others wait.
     void setOnline(bool online) { online_ = online; }
+    // While the line is jammed, calls wait and nothing is heard.
+    void setJammed(bool jammed) { jammed_ = jammed; }
     CloudFile& file() { return file_; }
 
 private:
@@ -50,6 +52,7 @@ private:
     std::string player_;
     bool isSignedIn_ = false;
     bool online_ = true;
+    bool jammed_ = false;
     bool isUnusable_ = false;  // the file; it is tried again with the next call
     Calls waiting_;
     Listeners listeners_;

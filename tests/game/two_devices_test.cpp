@@ -1,4 +1,3 @@
-#include "foundation/app/application.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
 #include "foundation/progress/currencies.h"
@@ -6,39 +5,12 @@
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
 #include "foundation/windows/window.h"
-#include "game/connect.h"
-#include "host/local_host.h"
-#include "robot/eyes.h"
-#include "tests/support/game.h"
-
-#include <signal.h>
-#include <sys/wait.h>
-#include <unistd.h>
+#include "tests/game/launches.h"
 
 namespace {
 
 constexpr int winter = 35;
 constexpr int teaParty = 3;
-
-void press(const std::string& what, float waiting = 0.8f) {
-    EXPECT_TRUE(tapText(what) || tapPicture(what)) << what;
-    watch(waiting);
-}
-
-void awaitSync() {
-    EXPECT_TRUE(watchUntil([] { return seeText("Data Sync Success!"); }, 3));
-    watch(2.2f);
-}
-
-void signInOnTheMenu() {
-    press("Login To Save Progress");
-    press("Login", 0.2f);
-}
-
-void openMap() {
-    press("MainPlayBTN1.png", 3);
-    ASSERT_TRUE(seeText("Winter Wonder"));
-}
 
 // As the kitchen reports it.
 void winLevel(int truck, int coins) {
@@ -49,34 +21,17 @@ void winLevel(int truck, int coins) {
     Window::frontmost()->remove();
 }
 
-// One player's devices: a save folder each, and one cloud.
-class TwoDevices : public testing::Test {
+// One player's devices.
+class TwoDevices : public Launches {
 protected:
-    // One launch, in a process of its own: from the main menu until `play` is done and the game is killed.
-    void launch(const TemporaryFolder& device, const std::function<void()>& play) {
-        fflush(stdout);
-        const pid_t child = fork();
-        if (child == 0) {
-            Engine engine({device.path(), {}});
-            connectHost(std::make_unique<LocalHost>([] {}, BackEnd::Setup{file(), "Anna", device.path()}));
-            connectGame();
-            GameApplication().applicationDidFinishLaunching({1136, 640});
-            watchUntil([] { return seeText("Live Support"); }, 5);
-            watch(2.1f);
-            play();
-            fflush(stdout);
-            if (HasFailure()) _exit(1);
-            kill(getpid(), SIGKILL);
-        }
-        int status = 0;
-        waitpid(child, &status, 0);
-        EXPECT_TRUE(WIFSIGNALED(status) && WTERMSIG(status) == SIGKILL) << "see the failure above";
+    static void openMap() {
+        press("MainPlayBTN1.png", 3);
+        ASSERT_TRUE(seeText("Winter Wonder"));
     }
 
-    std::string file() const { return cloud.path() + "/cloud.db"; }
     Record stored(const std::string& document) const { return CloudFile(file()).document("Anna", document); }
 
-    TemporaryFolder phone, tablet, cloud;
+    TemporaryFolder phone, tablet;
 };
 
 TEST_F(TwoDevices, TheFirstSignInPaysOnceAndAWonLevelGoesUp) {
