@@ -4,7 +4,9 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/app/host_app.h"
+#include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
+#include "foundation/progress/currencies.h"
 #include "foundation/progress/sums.h"
 #include "foundation/upward.h"
 #include "leveldata/progress.h"
@@ -26,9 +28,15 @@ void DataGetFromServer(const std::string& user, const Document& document) {
 }
 
 void askForAllDocuments(const std::string& method) {
-    if (!isAnyLogin()) return;
     showDocumentsToHost();
     callHost(method, "(Ljava/lang/String;)V", {UserID});
+}
+
+// After `send` the cloud has the balances as they are. But a read that is under way may still bring the older ones.
+void handOverBalances(void (*send)()) {
+    forgetOfflineEarnings();
+    send();
+    if (belongingsAskedFor == 0 && demoClass::CheckInternetConnection()) forgetOfflineSpending();
 }
 
 }  // namespace
@@ -36,8 +44,9 @@ void askForAllDocuments(const std::string& method) {
 void DataSave::SaveGlobalData() {
     if (!isAnyLogin() || !IsUpdateGDataBase) return;
     if (!getGlobalDataOnce) return getGlobalData();
+    if (!demoClass::CheckInternetConnection()) return;
     logLine("Save Global Data===>");
-    DataSaveOnServer(GlobalDataEntry());
+    handOverBalances([] { DataSaveOnServer(GlobalDataEntry()); });
     IsUpdateGDataBase = false;
 }
 
@@ -61,6 +70,11 @@ void DataSave::SaveUserData() {
              {UserID, userDocumentName, Texts{"UDUserName", "UDUserEmail"}, Texts{FirstName, UserEmail}});
 }
 
+void DataSave::saveProgress() {
+    SaveGlobalData();
+    SaveTruckData(RunningTruck);
+}
+
 void DataSave::saveWonLevel(int truck) {
     SaveGlobalData();
     SaveTruckData(truck);
@@ -79,20 +93,33 @@ void DataSave::updateInAppData() {
     settings().flush();
 }
 
-void DataSave::getGlobalData() { DataGetFromServer(UserID, GlobalDataEntry()); }
+void DataSave::getGlobalData() {
+    if (!isAnyLogin()) return;
+    ++belongingsAskedFor;
+    DataGetFromServer(UserID, GlobalDataEntry());
+}
+
 void DataSave::getTruckData(int truck) { DataGetFromServer(UserID, Truck_DataEntry(truck)); }
 void DataSave::getInAppData() { DataGetFromServer(UserID, InAppDataEntry()); }
 void DataSave::GetTruckScores(const std::string& user, int truck) { DataGetFromServer(user, getTruckScoresKey(truck)); }
 void DataSave::GetShareInfo(const std::string& user) { DataGetFromServer(user, shareDocument()); }
 
-void DataSave::readAllData() { askForAllDocuments("readDataFromAllDocument"); }
-void DataSave::writeAllData() { askForAllDocuments("addDataToDocumentAll"); }
+void DataSave::readAllData() {
+    if (!isAnyLogin()) return;
+    ++belongingsAskedFor;
+    askForAllDocuments("readDataFromAllDocument");
+}
+
+void DataSave::writeAllData() {
+    if (isAnyLogin()) handOverBalances([] { askForAllDocuments("addDataToDocumentAll"); });
+}
 
 std::string DataSave::getTruckDocName(int truck) { return truckDocumentName(truck); }
 
 std::string DataSave::getTruckScoreLocal(int truck) { return formatted("TruckDocLocalOnce_%d", truck); }
 
 void DataSave::forgetWhatWasRead() {
+    belongingsAskedFor = 0;
     for (int truck = 1; truck <= lastTruck; ++truck) {
         settings().setBool(getTruckDocName(truck), false);
         settings().setBool(getTruckScoreLocal(truck), false);
@@ -100,4 +127,7 @@ void DataSave::forgetWhatWasRead() {
     settings().flush();
 }
 
-void connectCloud() { upward().atLaunch.push_back(DataSave::forgetWhatWasRead); }
+void connectCloud() {
+    upward().atLaunch.push_back(DataSave::forgetWhatWasRead);
+    upward().saveInCloud = DataSave::saveProgress;
+}

@@ -14,13 +14,14 @@
 class DataSave {
 public:
     // The save points. The first two only send when something has changed, and they read the document instead as long
-    // as it hasn't been read since the sign-in.
+    // as it hasn't been read since the sign-in. The belongings also wait for a connection.
     static void SaveGlobalData();
     static void SaveTruckData(int truck);
     static void SaveTruckScores(int truck);
     static void SaveShareInfo();
     static void SaveInAppData();
     static void SaveUserData();
+    static void saveProgress();           // the belongings and the running truck
     static void saveWonLevel(int truck);  // all that a won level changes, the player's record too
     // Counts the purchase whose flag is set, also while signed out; call it before the flag is cleared.
     static void updateInAppData();

@@ -10,6 +10,12 @@
 
 #include <algorithm>
 
+namespace {
+
+void countAnswer() { belongingsAskedFor = std::max(belongingsAskedFor - 1, 0); }
+
+}  // namespace
+
 namespace callbacks {
 
 void LoadData() {
@@ -24,6 +30,7 @@ void readDataCallback(const std::string& user, const std::string& document, cons
     for (std::size_t i = 0; i < std::min(keys.size(), values.size()); ++i) stored.emplace(keys[i], values[i]);
     fromHost([=] {
         logLine("Database DR : UName : %s", user.c_str());
+        if (document == globalDocumentName) countAnswer();
         DataSave::getDataResult(user, document, stored);
     });
 }
@@ -31,6 +38,7 @@ void readDataCallback(const std::string& user, const std::string& document, cons
 void readDataFailCallback() {
     fromHost([] {
         logLine("readDataFailCallback");
+        countAnswer();  // it doesn't say which read has failed
         isDataRecoverFail = true;
     });
 }
@@ -38,6 +46,7 @@ void readDataFailCallback() {
 // There is nothing that a write could destroy, so the document counts as read.
 void readDataFailNoDocCallback(const std::string& document) {
     fromHost([=] {
+        if (document == globalDocumentName) countAnswer();
         if (!isAnyLogin()) return;  // too late: it must not count for the next account
         for (int truck = 1; truck <= lastTruck; ++truck) {
             if (document == truckDocumentName(truck)) settings().setBool(document, true);
@@ -61,6 +70,7 @@ void readDataCallbackMAP(const std::string& user, const Texts& documents, const 
     }
     fromHost([=] {
         logLine("readDataCallbackMAP Check Temp==lbusercount====%zu", all.size());
+        countAnswer();
         DataSave::getDataResultWithMAP2(user, all);
         isDataReadAllDone = true;
     });

@@ -53,7 +53,7 @@ void keepFurther(const Numbers& stored) {
 }
 
 // What was spent while the cloud didn't hear of it comes off the cloud's balance: the device's has paid already.
-// True when there was any.
+// True when there was any; it stays in the delta until the cloud has the new balance.
 bool settleSpending(Numbers& stored) {
     bool settled = false;
     for (const auto& [balance, spent] :
@@ -63,7 +63,7 @@ bool settleSpending(Numbers& stored) {
         stored[balance] = sumOf(stored[balance], -1LL * spent);
         settled = true;
     }
-    forgetOfflineSpending();
+    forgetOfflineEarnings();
     return settled;
 }
 
@@ -71,7 +71,7 @@ void takeUpBelongings() {
     getGlobalDataOnce = true;
     DifficultyMode = settings().getInt("DifficultyMode");
     LanguageID = settings().getInt("LanguageID");
-    if (settings().getInt("UDFBLoginReward_") == 1 || settings().getBool("CheckLoginOnce")) return;
+    if (settings().getInt("UDFBLoginReward_") > 0 || settings().getBool("CheckLoginOnce")) return;
     settings().setBool("GiveLoginReward", true);
     settings().setBool("CheckLoginOnce", true);
     DataSave::SaveUserData();

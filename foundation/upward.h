@@ -12,6 +12,9 @@
 // An entry bears the name of the function or class behind it. The tests of a lower folder run without the higher ones:
 // there an entry is its default, or empty.
 struct Upward {
+    // cloud
+    std::function<void()> saveInCloud = [] {};
+
     // events
     std::function<void(int kind, int amount)> incDailyChallangeValue = [](int, int) {};
     std::function<void()> addAchievementWatchAds = [] {};

@@ -53,11 +53,6 @@ bool somethingToImprove() {
     return false;
 }
 
-void saveInCloud() {
-    DataSave::SaveGlobalData();
-    DataSave::SaveTruckData(RunningTruck);
-}
-
 }  // namespace
 
 PTStartScreen::PTStartScreen() {
@@ -67,7 +62,7 @@ PTStartScreen::PTStartScreen() {
     title(getTruckName(RunningTruck));
     money_ = counters({820, 604}, {980, 604});
     closeButton({1095, 560});
-    onClosed(saveInCloud);
+    onClosed(DataSave::saveProgress);
 
     addLevels(addPage("Levels", 88));
     addKitchen(addPage("Kitchen", 212));
@@ -199,7 +194,7 @@ void PTStartScreen::play() {
     }
     isSecondChanceWatchAdDone = false;
     spendBoosters();
-    saveInCloud();
+    DataSave::saveProgress();
     ignoreTaps(10);
     after(0.5f, [this] { redirectView(); });
 }

@@ -10,7 +10,7 @@ constexpr auto due = "GiveLoginReward";
 
 }  // namespace
 
-bool isLoginRewardPaid() { return settings().getInt(paid) == 1; }
+bool isLoginRewardPaid() { return settings().getInt(paid) > 0; }
 
 bool payLoginReward() {
     if (isLoginRewardPaid()) return false;

@@ -159,7 +159,7 @@ void setAchievementPercentage(int achievement, int percent) {
     IsUpdateTDataBase = true;
 }
 
-bool isClaimed(int truck, int achievement) { return settings().getInt(claimKey(truck, achievement)) == 1; }
+bool isClaimed(int truck, int achievement) { return settings().getInt(claimKey(truck, achievement)) > 0; }
 void setClaimed(int truck, int achievement) { storeClaim(truck, achievement, true); }
 void resetClaimed(int truck, int achievement) { storeClaim(truck, achievement, false); }
 

@@ -4,6 +4,7 @@
 #include "foundation/app/splash_screen.h"
 #include "foundation/globals.h"
 #include "foundation/standins/standins_ui.h"
+#include "foundation/upward.h"
 
 #include <algorithm>
 
@@ -29,5 +30,9 @@ void GameApplication::applicationDidFinishLaunching(Size frameInPixels) {
     stage().show(SplashScreen::createScene());
 }
 
-void GameApplication::applicationDidEnterBackground() { stage().pause(); }
+void GameApplication::applicationDidEnterBackground() {
+    upward().saveInCloud();
+    stage().pause();
+}
+
 void GameApplication::applicationWillEnterForeground() { stage().resume(); }

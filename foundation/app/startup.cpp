@@ -21,7 +21,8 @@ constexpr Number firstBelongings[] = {
     {"GameCoin", 50},          {"GameDiamond", 10},       {"GameTools", 100},       {"HGameHearts", mostHearts},
     {"Power_Counter_5005", 3}, {"Power_Counter_5006", 3}, {"Power_Counter_5007", 3}};
 
-constexpr Number firstLaunch[] = {{"OffereDayCounter", 1}, {"ActiveDailyChallenge", true}, {"HCandyStorage", 1}};
+constexpr Number firstLaunch[] = {
+    {"OffereDayCounter", 1}, {"ActiveDailyChallenge", true}, {"HCandyStorage", 1}, {"isFirstResetSync", true}};
 constexpr const char* dayOfFirstLaunch[] = {"InstallDate", "ChangeDailyReward", "PrevDaySaveDailyReward"};
 
 // What friends see of the player, and the lollipops, for players who don't have them yet.

@@ -2,7 +2,6 @@
 
 #include "engine/engine.h"
 #include "foundation/globals.h"
-#include "foundation/progress/cloud_flags.h"
 #include "foundation/progress/sums.h"
 #include "foundation/progress/timers.h"
 
@@ -25,9 +24,7 @@ int balanceOf(const Currency& currency) { return std::max(settings().getInt(curr
 // The delta keeps the full amount, also where the balance didn't cover it.
 void change(const Currency& currency, long long amount) {
     settings().setInt(currency.balance, std::max(sumOf(balanceOf(currency), amount), 0));
-    if (!isSignIn || !getGlobalDataOnce) {
-        settings().setInt(currency.offlineDelta, sumOf(settings().getInt(currency.offlineDelta), -amount));
-    }
+    settings().setInt(currency.offlineDelta, sumOf(settings().getInt(currency.offlineDelta), -amount));
     settings().flush();
     IsUpdateGDataBase = true;
 }
@@ -72,6 +69,12 @@ int getPurchaseTools() { return settings().getInt(tools.offlineDelta); }
 void ResetPurchaseCoin() { resetDelta(coins); }
 void ResetPurchaseDiamond() { resetDelta(diamonds); }
 void ResetPurchaseTools() { resetDelta(tools); }
+
+void forgetOfflineEarnings() {
+    for (const Currency& currency : {coins, diamonds, tools}) {
+        if (settings().getInt(currency.offlineDelta) < 0) resetDelta(currency);
+    }
+}
 
 void forgetOfflineSpending() {
     for (const Currency& currency : {coins, diamonds, tools}) {

@@ -68,7 +68,22 @@ std::optional<bool> BackEnd::call(const std::string&, const std::string& method,
                        RecordWrites::isWrite(call) || Listeners::isRequest(call);
     if (!known) return std::nullopt;
     waiting_.push_back(method == "addDataToDocumentAll" ? withAllDocuments(call) : call);
+    if (isDocumentWrite(call) && call.text(1) == globalDocumentName) writeAhead(call);
     return false;
+}
+
+// The game counts balances as arrived once it has handed them over, so they must outlast a kill. The call stays in
+// line as well, where it follows any older write.
+void BackEnd::writeAhead(const Call& call) {
+    if (!online_ || std::ranges::any_of(waiting_, changesPlayer)) return;
+    try {
+        Reports unheard;
+        file_.database().run("BEGIN IMMEDIATE");
+        answerDocumentCall(file_, signedInAs(), call, unheard);
+        file_.database().run("COMMIT");
+    } catch (const Database::Trouble&) {
+        file_.database().rollBack();
+    }
 }
 
 // What comes after a sign-in or sign-out is another player's, and waits for the next step.

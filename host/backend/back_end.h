@@ -40,6 +40,7 @@ private:
     std::optional<Reports> answer(const Calls&);
     Reports work(const Calls&);
     Reports fail(const Calls&);
+    void writeAhead(const Call&);
     Calls nextCalls() const;
 
     std::string remembered() const;

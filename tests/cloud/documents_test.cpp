@@ -84,7 +84,7 @@ TEST_F(CloudDocuments, NothingIsWrittenBeforeItWasRead) {
 TEST_F(CloudDocuments, WhatWasSpentWhileSignedOutIsPaidOnce) {
     const struct {
         int inCloud, spent, after, delta;
-    } cases[] = {{550, 50, 500, 0}, {300, 50, 500, 0}, {900, 50, 850, 0}, {900, -20, 900, -20}};
+    } cases[] = {{550, 50, 500, 0}, {300, 50, 500, 0}, {900, 50, 850, 0}, {900, -20, 900, 0}};
     for (const auto& one : cases) {
         SCOPED_TRACE(one.inCloud);
         cloud().writeDocument("Anna", "GlobalData", {{"GameCoin", std::to_string(one.inCloud)}});

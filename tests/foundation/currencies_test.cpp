@@ -1,7 +1,6 @@
 #include "foundation/progress/currencies.h"
 
 #include "engine/system.h"
-#include "foundation/progress/cloud_flags.h"
 #include "foundation/progress/timers.h"
 #include "tests/foundation/saved_game.h"
 
@@ -34,7 +33,6 @@ TEST_F(Currencies, BalanceAndOfflineSpendingSurviveAKillAfterEveryChange) {
             EXPECT_EQ(saved->getInt(kind.deltaKey), delta);
             EXPECT_EQ(kind.delta(), delta);
         };
-        isSignIn = getGlobalDataOnce = false;
         kind.earn(50);
         expect(50, -50);
         kind.spend(30);
@@ -44,10 +42,9 @@ TEST_F(Currencies, BalanceAndOfflineSpendingSurviveAKillAfterEveryChange) {
         expect(0, 10);
         EXPECT_TRUE(IsUpdateGDataBase);
 
-        isSignIn = getGlobalDataOnce = true;
         kind.earn(7);
         kind.spend(2);
-        expect(5, 10);
+        expect(5, 5);
         kind.resetDelta();
         expect(5, 0);
     }

@@ -109,7 +109,6 @@ TEST_F(TwoDevices, WhatWasSpentWhileSignedOutIsSpentOnce) {
         signInOnTheMenu();
         watch(2);
         INCCoin(300);
-        ResetPurchaseCoin();
         press("N1_PTMainSetting.png");
         press("Sign Out");
         press("Log Out");

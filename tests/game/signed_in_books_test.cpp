@@ -1,0 +1,105 @@
+#include "cloud/data_save.h"
+#include "events/achievements/achievements.h"
+#include "foundation/globals.h"
+#include "foundation/progress/currencies.h"
+#include "foundation/progress/trucks_progress.h"
+#include "tests/game/launches.h"
+
+namespace {
+
+// A signed-in player whose 1,015 diamonds the cloud knows.
+class SignedInBooks : public Launches {
+protected:
+    SignedInBooks() {
+        launch(phone, [] {
+            signInOnTheMenu();
+            watch(2);
+            INCDiamond(1000);
+            DataSave::SaveGlobalData();
+            watch(0.1f);
+        });
+    }
+
+    void expectAfterSync(const TemporaryFolder& device, int diamonds) {
+        launch(device, [&] {
+            awaitSync();
+            EXPECT_EQ(getDiamond(), diamonds);
+        });
+        EXPECT_EQ(inCloud(), diamonds);
+    }
+    void writeInCloud(const std::string& document, const Record& values) const {
+        CloudFile(file()).writeDocument("Anna", document, values);
+    }
+    int inCloud() const { return numberIn(CloudFile(file()).document("Anna", "GlobalData")["GameDiamond"]); }
+
+    TemporaryFolder phone;
+};
+
+TEST_F(SignedInBooks, ATruckThatWasOpenedEarlyStaysPaid) {
+    launch(phone, [] {
+        awaitSync();
+        watch(2);
+        press("MainPlayBTN1.png", 4);
+        press("MapTruck3.png", 1.5f);
+        press("272");
+        EXPECT_EQ(getTruckStatus(TruckSequence[1]), 1);
+    });
+    expectAfterSync(phone, 743);
+}
+
+TEST_F(SignedInBooks, NothingComesBackHoweverTheGameEnds) {
+    const auto spend = [] { DECDiamond(100); };
+    const auto save = DataSave::SaveGlobalData;
+    const std::pair<const char*, std::function<void()>> cases[] = {
+        {"killed as it saves", [&] { spend(), save(); }},
+        {"earned, saved, spent", [&] { INCDiamond(50), save(), watch(0.1f), DECDiamond(150); }},
+        {"without a connection", [&] { host->backEnd().setOnline(false), spend(), save(), watch(1); }},
+        {"on a jammed line", [&] { host->backEnd().setJammed(true), spend(), save(), watch(1); }},
+        {"saved while a read is under way",
+         [&] {
+             DataSave::readAllData();
+             host->backEnd().step();
+             spend(), save(), watch(1);
+         }},
+    };
+    for (int left = 1015; const auto& [name, play] : cases) {
+        SCOPED_TRACE(name);
+        launch(phone, [&] {
+            awaitSync();
+            EXPECT_EQ(getDiamond(), left);
+            play();
+        });
+        left -= 100;
+    }
+    expectAfterSync(phone, 515);
+}
+
+TEST_F(SignedInBooks, SpendingComesOffAnotherDevicesBalanceOnce) {
+    launch(phone, [] {
+        awaitSync();
+        DECDiamond(200);
+        GameApplication().applicationDidEnterBackground();
+    });
+    EXPECT_EQ(inCloud(), 815);
+    writeInCloud("GlobalData", {{"GameDiamond", "900"}});
+    expectAfterSync(phone, 900);
+
+    launch(phone, [] { DECDiamond(200); });
+    writeInCloud("GlobalData", {{"GameDiamond", "1000"}});
+    expectAfterSync(phone, 800);
+}
+
+TEST_F(SignedInBooks, AFlagAboveOneCountsAsPaid) {
+    writeInCloud("GlobalData", {{"UDFBLoginReward_", "2"}});
+    writeInCloud("TruckDoc_35", {{"0Achievement_Progress_35", "100"}, {"FoodTruck35Achievement_0Claimed", "2"}});
+    const TemporaryFolder tablet;
+    launch(tablet, [] {
+        signInOnTheMenu();
+        awaitSync();
+        claimAchievement(0);
+        EXPECT_EQ(getDiamond(), 1015);
+        EXPECT_FALSE(settings().getBool("GiveLoginReward"));
+    });
+}
+
+}  // namespace
