@@ -25,10 +25,12 @@ void SyncProgress::open(Node& screen, Refresh refresh) {
     if (!screen.child(cardTag)) screen.add(std::make_unique<SyncProgress>(std::move(refresh)), cardZ, cardTag);
 }
 
-void SyncProgress::watchFor(Node& screen, Refresh refresh) {
-    screen.every(0.05f, [&screen, refresh = std::move(refresh)] {
+void SyncProgress::watchFor(Node& screen, Refresh refresh, std::function<bool()> mustWait) {
+    screen.every(0.05f, [&screen, refresh = std::move(refresh), mustWait = std::move(mustWait)] {
         if (!isSignIn || !isDataSyncFirstTime) return;
         if (stage().scene()->child(loadingOverlayTag)) return;  // left to the next screen
+        const Window* const front = Window::frontmost();
+        if ((front && front->busy()) || (mustWait && mustWait())) return;
         isDataSyncFirstTime = false;
         open(screen, refresh);
     });

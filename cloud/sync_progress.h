@@ -13,8 +13,9 @@ public:
     using Refresh = std::function<std::unique_ptr<Scene>()>;
 
     static void open(Node& screen, Refresh = {});
-    // From now on the first sync after a sign-in opens over this screen as soon as it is due.
-    static void watchFor(Node& screen, Refresh = {});
+    // From now on the first sync after a sign-in opens over this screen as soon as it is due. Since it ends what
+    // the player is doing there, it waits while a window answers a tap, and while the screen says so.
+    static void watchFor(Node& screen, Refresh = {}, std::function<bool()> mustWait = {});
 
     explicit SyncProgress(Refresh);
     ~SyncProgress() override;

@@ -40,6 +40,8 @@ public:
     void touchMoved(int finger, Vec2 at);
     void touchEnded(int finger, Vec2 at);
     void touchCancelled(int finger);
+    // For whatever covers the screen: a finger that rests on a button below must not press it when it is lifted.
+    void cancelTouches();
     void backKey();
 
 private:

@@ -75,6 +75,14 @@ void Stage::touchEnded(int finger, Vec2 at) {
 
 void Stage::touchCancelled(int finger) { state_->lift(finger, true); }
 
+void Stage::cancelTouches() {
+    for (const auto& [finger, down] : std::exchange(state_->fingers, {})) {
+        for (const auto& one : down.claimedBy) {
+            if (one->node && one->touch.cancelled) one->touch.cancelled(down.touch);
+        }
+    }
+}
+
 void Stage::State::lift(int finger, bool cancelled) {
     const auto lifted = fingers.extract(finger);
     if (!lifted) return;

@@ -74,6 +74,7 @@ Loading::Loading(MakeScene next, float seconds) : tips_(loadingTips(getLevelNumP
     showTip();
     lift(*this);
 
+    stage().cancelTouches();
     listen({.began =
                 [this](const Touch&) {
                     if (tips_.size() > 2) showTip();

@@ -3,6 +3,7 @@
 #include "foundation/globals.h"
 #include "foundation/windows/countdown.h"
 #include "foundation/windows/hub.h"
+#include "foundation/windows/window.h"
 #include "minigame/carnival_progress.h"
 
 CarnivalButton::CarnivalButton() {
@@ -16,5 +17,9 @@ CarnivalButton::CarnivalButton() {
     writeText(this, "Carnival", {size().width / 2, size().height}, look);
     writeCountdown(this, {size().width / 2, -4}, look, carnivalButtonTimeLeft, hoursMinutesAndSeconds);
     every(1, [this] { setVisible(carnivalButtonTimeLeft() > 0); });
-    if (shown == CarnivalOnMap::ButtonAndPopup) after(0.1f, [this] { Hub::around(*this)->OpenPopup(popup::carnival); });
+    if (shown == CarnivalOnMap::ButtonAndPopup) openWhenFree();
+}
+
+void CarnivalButton::openWhenFree() {
+    after(0.1f, [this] { Window::frontmost() ? openWhenFree() : Hub::around(*this)->OpenPopup(popup::carnival); });
 }

@@ -7,4 +7,7 @@
 class CarnivalButton : public MSSprite {
 public:
     CarnivalButton();
+
+private:
+    void openWhenFree();
 };

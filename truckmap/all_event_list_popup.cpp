@@ -14,6 +14,7 @@
 #include "foundation/windows/row_list.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/scroll_bar.h"
+#include "foundation/windows/taps.h"
 #include "tournament/group_table.h"
 #include "tournament/standing.h"
 #include "truckmap/event_rows.h"
@@ -27,7 +28,7 @@ constexpr float width = 150;
 constexpr float rowHeight = 130;
 constexpr float iconFromTop = 360.0f / 7;
 
-void addTimer(Node* icon, const EventRow& row, Node* glow) {
+Node* addTimer(Node* icon, const EventRow& row, Node* glow) {
     constexpr int labelTag = 1515;
     Node* const plate = createTPSprite(icon, "AllEventListScrollTimer.png", {icon->size().width / 2, -10});
     plate->setName("Timer");
@@ -35,6 +36,7 @@ void addTimer(Node* icon, const EventRow& row, Node* glow) {
     const auto left = [&row] { return row.timeLeft(); };
     writeCountdown(plate, middleOf(plate), look, left, daysOrHours, "Finished")->setTag(labelTag);
     if (left() > 0) glow->setVisible(true);
+    return plate;
 }
 
 // The mark looks again after each of its beats; the glow turns as long as what was there at the start still is.
@@ -93,6 +95,7 @@ AllEventListPopup::AllEventListPopup() {
     Node* const panel =
         createSC9Sprite(this, "TRMLeagueListPanel.png", {NotchPixel + 48, bottom + height - filled / 2}, -1);
     panel->setSize({panel->size().width, filled});
+    keepTaps(*panel);
     setVisible(!list_->rows().empty());
     addScrollBar(*list_, 20, {255, 255, 255, 170});
     list_->scrollToEnd();  // where the newest is
@@ -105,14 +108,16 @@ void AllEventListPopup::addRow(const EventRow& row) {
         createTPSprite(list_->addRow(rowHeight), GetEventIconImage(row.id), {width / 2, rowHeight - iconFromTop});
     icon->setTag(rowTag(row.id));
     icon->setIdentity(row.identity);
-    list_->onTap(icon, [this, &row] { EventThumbPressed(row); }, {0, 0.5f});
+    constexpr TapPace pace{0, 0.5f};
+    const auto open = [this, &row] { EventThumbPressed(row); };
+    list_->onTap(icon, open, pace);
     if (row.id == event::aquarium) aquariumIcon_ = icon;
 
     if (first) createTPSprite(icon, "AllEventListScroll_IconLine.png", {icon->size().width / 2, -30});
     Node* const glow = createTPSprite(icon, "AllEventListScroll_IconGlow.png", middleOf(icon, {0, -10}), -1);
     glow->setName("Glow");
     glow->setVisible(first || row.id == event::pickPlate);
-    if (eventTimerSlot(row.id) != 0) addTimer(icon, row, glow);
+    if (eventTimerSlot(row.id) != 0) list_->onTap(addTimer(icon, row, glow), open, pace);
     addExclamation(icon, row, glow);
     if (row.id == event::tournament) addRank(icon);
 }

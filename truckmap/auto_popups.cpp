@@ -11,6 +11,8 @@
 #include "teams/login_reward.h"
 #include "truckmap/update_prompt.h"
 
+#include <span>
+
 namespace {
 
 struct Candidate {
@@ -18,21 +20,23 @@ struct Candidate {
     bool (*takeOccasion)();  // whether it is due; if so, that is the last time for this reason
 };
 
-// In the order of their right: update, login reward, welcome reward, achievements, daily tasks, rating, lucky spin,
-// offer, mystery box.
-constexpr Candidate candidates[] = {
-    {popup::update, UpdatePrompt::takeOccasion},   {popup::loginGift, CheckLoginReward},
+// Each in the order of their right.
+constexpr Candidate urgent[] = {{popup::update, UpdatePrompt::takeOccasion}, {popup::loginGift, CheckLoginReward}};
+constexpr Candidate others[] = {
     {popup::welcomeReward, takeWelcomeOccasion},   {popup::achievements, isShowExclamatorySignInAchievement},
     {popup::dailyTasks, isDailyChallangeComplete}, {popup::rating, RateUS::takeOccasion},
     {popup::luckySpin, takeSpinOccasion},          {popup::offer, takeOfferOccasion},
     {popup::mysteryBox, takeMysteryOccasion},
 };
 
-}  // namespace
-
-std::optional<int> takeDuePopup() {
+std::optional<int> takeFirstOf(std::span<const Candidate> candidates) {
     for (const Candidate& one : candidates) {
         if (one.takeOccasion()) return one.popup;
     }
     return std::nullopt;
 }
+
+}  // namespace
+
+std::optional<int> takeUrgentPopup() { return takeFirstOf(urgent); }
+std::optional<int> takeDuePopup() { return takeFirstOf(others); }

@@ -7,6 +7,7 @@
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
+#include "foundation/windows/taps.h"
 #include "truckmap/ui_top_panel.h"
 
 #include <algorithm>
@@ -46,7 +47,9 @@ Vec2 SidePanel::placeOf(int popupId) {
 
 SidePanel::SidePanel(UI_TopPanel& panel) {
     const Vec2 middle = (placeOf(popup::store) + placeOf(popup::lollipops)) * 0.5f - Vec2{0, 7};
-    createSC9Sprite(this, "TRMLeagueListPanel.png", middle)->setScale9PrefSize({180, 368});
+    SC9Sprite* const back = createSC9Sprite(this, "TRMLeagueListPanel.png", middle);
+    back->setScale9PrefSize({180, 368});
+    keepTaps(*back);
     for (const SideButton& one : buttons) {
         MSSprite* const button = createTPSprite(this, one.picture, placeOf(one.popup));
         button->setIdentity(one.identity);

@@ -45,7 +45,7 @@ TruckFetch::TruckFetch(int truck, std::function<void()> then) {
     });
     every(0.05f, [this, truck, then = std::move(then), end = stage().seconds() + longest] {
         if (!wasRead(truck) && !isDataRecoverFail && stage().seconds() < end) return;
-        then();
         remove();
+        then();
     });
 }

@@ -3,7 +3,6 @@
 #include "cloud/sync_progress.h"
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "foundation/app/host_bridge.h"
 #include "foundation/app/truck_packs.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
@@ -18,6 +17,7 @@
 #include "truckmap/early_unlock.h"
 #include "truckmap/hub_popups.h"
 #include "truckmap/hub_tutorials.h"
+#include "truckmap/pack_download.h"
 #include "truckmap/truck_fetch.h"
 #include "truckmap/truck_road.h"
 #include "truckmap/truck_stand.h"
@@ -79,7 +79,7 @@ bool comesFromLevel() {
 
 // False while its pack is missing.
 bool makeRunning(int truck) {
-    if (!loadTruckResource(truck)) return false;
+    if (!isTruckDownloaded(truck) || !loadTruckResource(truck)) return false;
     RunningTruck = truck;
     WhichLevel = getReachLevel(truck);
     return true;
@@ -103,7 +103,10 @@ TruckSelection::TruckSelection(int page) {
     createBackdrop(this, "TruckMapBG.png")->setPosition(size().width / 2, size().height / 2);
     addRoad(page);
     buildTopPanel();
-    SyncProgress::watchFor(*this, [page] { return createPage(page); });
+    add(std::make_unique<PackDownload>(*this));
+    const auto playsPlates = [this] { return topPanel_->child(popup::plates) != nullptr; };
+    SyncProgress::watchFor(
+        *this, [page] { return createPage(page); }, playsPlates);
     onBackKey([this] {
         goHome();
         return true;
@@ -114,18 +117,20 @@ TruckSelection::TruckSelection(int page) {
     road_->select(selected, 0);
     const auto newTruck =
         std::ranges::find_if(newTrucks, [this](int truck) { return road_->standOf(truck) != nullptr; });
+    const bool backToLevels = afterLevel && !justFinished && newTruck == newTrucks.end();
     if (newTruck != newTrucks.end()) {
         road_->standOf(*newTruck)->show(TruckState::Locked);
         after(0.6f, [this, truck = *newTruck] { celebrate(truck); });
     } else {
-        after(0.6f, [this, backToLevels = afterLevel && !justFinished] { autoOpenChecks(backToLevels); });
+        after(0.6f, [this, backToLevels] { autoOpenChecks(backToLevels); });
     }
     // The page is made behind the loading overlay, while the last screen still runs.
-    run(call([afterLevel, selected] {
+    run(call([this, afterLevel, selected, backToLevels] {
         isHintAvailable = false;
         HintIdentity = -1;
         if (!afterLevel && isOpen(selected)) makeRunning(selected);
         playMusic("mainscreen music_qv.mp3");
+        openUrgentPopup(backToLevels);
     }));
 }
 
@@ -142,6 +147,13 @@ void TruckSelection::buildTopPanel() {
     topPanel_ = add(std::make_unique<UI_TopPanel>(*this), 1);
 }
 
+void TruckSelection::openUrgentPopup(bool backToLevels) {
+    const auto urgent = takeUrgentPopup();
+    if (!urgent) return;
+    OpenPopup(*urgent);
+    levelsWereOpen_ = backToLevels;
+}
+
 void TruckSelection::autoOpenChecks(bool backToLevels) {
     if (hasPopup() || startHubTutorial(*this)) return;
     if (const auto due = takeDuePopup()) {
@@ -153,7 +165,6 @@ void TruckSelection::autoOpenChecks(bool backToLevels) {
 }
 
 void TruckSelection::answer(int truck) {
-    if (hasPopup()) return;  // another finger was faster
     ButtonSound();
     switch (getTruckState(truck)) {
         case TruckState::Open:
@@ -167,7 +178,8 @@ void TruckSelection::answer(int truck) {
 
 bool TruckSelection::hasPopup(int except) const {
     const auto isPopup = [except](const auto& part) {
-        return dynamic_cast<const Window*>(part.get()) && (except == noTag || part->tag() != except);
+        const bool covers = dynamic_cast<const Window*>(part.get()) || dynamic_cast<const TruckFetch*>(part.get());
+        return covers && (except == noTag || part->tag() != except);
     };
     return std::ranges::any_of(children(), isPopup) || std::ranges::any_of(topPanel_->children(), isPopup);
 }
@@ -177,10 +189,7 @@ void TruckSelection::visit(int truck) {
 }
 
 void TruckSelection::openTruck(int truck) {
-    if (!makeRunning(truck)) {
-        demoClass::DownloadFileFromURL(getZipFileName(truck));
-        return tell("This truck is on its way. Please try again in a moment!");
-    }
+    if (!makeRunning(truck)) return PackDownload::ask(*this, truck);
     road_->select(truck);
     if (!TruckFetch::ask(truck)) return openLevels();
     const auto goOn = [this, truck] {
@@ -233,7 +242,7 @@ void TruckSelection::closePopups() {
 }
 
 void TruckSelection::OpenPopup(int id, int argument) {
-    if (child(id) || topPanel_->child(id)) return;
+    if (child(id) || topPanel_->child(id) || child(popup::update)) return;
     closePopups();
     Node* const home = id < popup::levels ? static_cast<Node*>(topPanel_) : this;  // events talk to the panel
     home->add(createHubPopup(id, argument), popupZ, id)->onClosed([this, id] {

@@ -24,6 +24,7 @@ public:
 
 private:
     void buildTopPanel();
+    void openUrgentPopup(bool backToLevels);
     void autoOpenChecks(bool backToLevels);
     void addRoad(int page);
     void answer(int truck);

@@ -41,7 +41,7 @@ std::string heartTime() {
 
 UI_TopPanel::UI_TopPanel(TruckSelection& map) : map_(map) {
     addBar();
-    add(std::make_unique<SidePanel>(*this));
+    add(std::make_unique<SidePanel>(*this), -1);  // it only keeps the taps that no button takes
     add(std::make_unique<TeamButtons>(*this));
     add(std::make_unique<AllEventListPopup>(), 10);
     opens(add(std::make_unique<CarnivalButton>()), popup::carnival);
@@ -81,8 +81,10 @@ void UI_TopPanel::opens(Node* button, int id, int argument) {
 void UI_TopPanel::OpenPopup(int id, int argument) { map_.OpenPopup(id, argument); }
 
 bool UI_TopPanel::tap(Vec2 point) {
-    const auto entry = std::ranges::find_if(
-        entries_, [&](const Entry& one) { return isInSight(one.node.get()) && isTapped(this, one.node.get(), point); });
+    const auto isHit = [&](const Node* node) { return isInSight(node) && isTapped(this, node, point); };
+    const auto entry = std::ranges::find_if(entries_, [&](const Entry& one) {
+        return one.node && (isHit(one.node.get()) || std::ranges::any_of(one.node->childList(), isHit));
+    });
     if (entry == entries_.end()) return false;
     const Entry tapped = *entry;
     if (!WalkThroughHint::lets(*tapped.node.get())) return true;

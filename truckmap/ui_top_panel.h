@@ -14,7 +14,7 @@ class UI_TopPanel : public Layer {
 public:
     explicit UI_TopPanel(TruckSelection& map);
 
-    // Makes a button of anything on the panel.
+    // Makes a button of anything on the panel, together with its captions.
     void onTap(Node* node, std::function<void()> reaction) { entries_.push_back({node, std::move(reaction)}); }
     void opens(Node* button, int popupId, int argument = 0);
     void OpenPopup(int id, int argument = 0);

@@ -1,6 +1,6 @@
 #include "foundation/windows/taps.h"
 
-#include "engine/node.h"
+#include "engine/engine.h"
 #include "engine/typing.h"
 #include "foundation/effects/motions.h"
 #include "foundation/globals.h"
@@ -26,7 +26,13 @@ int identityOf(const Node& node) {
 
 bool checkForHintTap(int identity) { return !isHintAvailable || identity == HintIdentity; }
 
+void keepTaps(Node& panel) {
+    const auto hits = [&panel](const Touch& touch) { return isTapped(&panel, &panel, panel.ownPoint(touch.at)); };
+    panel.listen({.began = hits, .swallows = true});
+}
+
 void takeAllInput(Node& overlay) {
+    stage().cancelTouches();
     overlay.listen({.began = [](const Touch&) { return true; }, .swallows = true});
     overlay.onBackKey([] { return true; });
     overlay.run(call(stopTyping));

@@ -17,5 +17,7 @@ bool checkForHintTap(int identity);
 // The squash that acknowledges a tap. A node that is moving is left alone.
 void TapEffect(Node*, float delay = 0);
 
+// No touch on the panel reaches what lies behind it.
+void keepTaps(Node& panel);
 // For an overlay behind which the player waits: no touch, back key or typed letter gets past it.
 void takeAllInput(Node&);

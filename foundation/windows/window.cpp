@@ -62,6 +62,7 @@ Window::Window() : dimmer_(createBackdrop(this, "Complete_PopupBg.png")), root_(
     root_->setAnchor({0.5f, 0.5f});
     root_->setPosition(middle);
     root_->setVisible(false);
+    stage().cancelTouches();
     listen({.began =
                 [this](const Touch& touch) {
                     press(buttonAt(ownPoint(touch.at)));

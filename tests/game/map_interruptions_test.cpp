@@ -1,0 +1,140 @@
+#include "foundation/app/host_bridge.h"
+#include "foundation/app/host_callbacks.h"
+#include "foundation/progress/cloud_flags.h"
+#include "tests/game/event_map.h"
+
+namespace {
+
+constexpr int winter = 35;
+constexpr int allEvents = 12;  // trucks
+
+struct AppWithUpdate : LocalHost {
+    AppWithUpdate() : LocalHost([] {}) {}
+
+    std::optional<bool> call(const std::string& classPath, const std::string& method, const std::string& signature,
+                             const Arguments& arguments) override {
+        return method == "CheckInstalledAppVersion" ? true : LocalHost::call(classPath, method, signature, arguments);
+    }
+};
+
+// What comes between the player and the map: a second finger, the cloud, an update.
+class MapInterruptions : public EventMap {
+protected:
+    static Vec2 placeOf(const std::string& what) {
+        const Node* const node = seeText(what) ? seeText(what) : seePicture(what);
+        EXPECT_TRUE(node) << what;
+        return node ? middleOnStage(*node) : Vec2{};
+    }
+    static bool isOnMap() { return seePicture("MapHome.png"); }
+    static bool isSyncing() { return seePicture("STP_SignInBTN.png"); }
+
+    void signIn() {
+        settings().setInt("UDFBLoginReward_", 1);
+        demoClass::signIn();
+        pass(0.5f);
+    }
+    void tapPlay() { tapAt({913, 78}); }
+};
+
+TEST_F(MapInterruptions, TwoTrucksAtOnceOpenOneAtItsOwnLevel) {
+    signIn();
+    setReachLevel(winter, 10);
+    settings().setBool("TruckDoc_3", true);
+    enter(2);
+    const Vec2 first = placeOf("MapTruck35.png"), second = placeOf("MapTruck3.png");
+    stage().touchBegan(0, first);
+    stage().touchBegan(1, second);
+    stage().touchEnded(0, first);
+    stage().touchEnded(1, second);
+    pass(2);
+    EXPECT_EQ(front(), popup::levels);
+    EXPECT_EQ(WhichLevel, getReachLevel(RunningTruck));
+}
+
+TEST_F(MapInterruptions, ARestingFingerDoesNotCancelTheLevel) {
+    for (const std::string& resting : {std::string("TruckMapSignpost.png"), GetEventIconImage(event::pickPlate)}) {
+        SCOPED_TRACE(resting);
+        enter(20);
+        const Vec2 at = placeOf(resting);
+        stage().touchBegan(1, at);
+        press("MapTruck20.png");
+        ASSERT_EQ(front(), popup::levels);
+        tapPlay();
+        pass(0.3f);
+        stage().touchEnded(1, at);
+        pass(5);
+        EXPECT_FALSE(isOnMap());
+    }
+}
+
+TEST_F(MapInterruptions, TheSyncCardWaitsForALevelThatStarts) {
+    signIn();
+    enter(1);
+    press("MapTruck35.png");
+    tapPlay();
+    pass(0.3f);
+    isDataSyncFirstTime = true;
+    pass(5);
+    EXPECT_FALSE(isOnMap());
+    enterWithTutorial(1);
+    EXPECT_TRUE(isSyncing());
+}
+
+TEST_F(MapInterruptions, TheSyncCardWaitsForTheEndOfThePlates) {
+    signIn();
+    enter(allEvents);
+    openRow(event::pickPlate);
+    press("Free Play", 0.1f);
+    isDataSyncFirstTime = true;
+    pass(6);
+    EXPECT_EQ(front(), popup::plates);
+    dropWindows();
+    EXPECT_TRUE(isSyncing());
+}
+
+TEST_F(MapInterruptions, NothingOutrunsACompulsoryUpdate) {
+    connectHost(std::make_unique<AppWithUpdate>());
+    callbacks::IsUpdateCompulsory(true);
+    const std::pair<const char*, std::function<void()>> entries[] = {
+        {"plainly", [] {}},
+        {"after a level", [] { settings().setBool("isLevelAutoOpenComplete", true); }},
+        {"with a new truck",
+         [] {
+             for (int level = 1; level <= 10; ++level) setNumberOfStar(winter, level, 3);
+         }},
+        {"with a tutorial and the carnival",
+         [] {
+             for (std::size_t i = 0; i < 5; ++i) setTruckStatus(TruckSequence[i], 1);
+         }},
+    };
+    for (const auto& [name, prepare] : entries) {
+        SCOPED_TRACE(name);
+        prepare();
+        stage().show(upward().TruckMap(winter));
+        for (int taps = 0; taps < 40; ++taps) {
+            pass(0.1f);
+            ASSERT_EQ(front(), popup::update);
+            ASSERT_FALSE(WalkThroughHint::running());
+            taps % 2 ? stage().backKey() : tapAt({568, 300});
+        }
+    }
+}
+
+TEST_F(MapInterruptions, CaptionsBelongToTheirButtonsAndPanelsKeepTheirTaps) {
+    enter(allEvents);
+    const Vec2 boosters = placeOf("Boosters"), offer = placeOf("Offer");
+    const Node* const aquarium = seePicture(GetEventIconImage(event::aquarium));
+    const Vec2 timer = middleOnStage(*aquarium->child("Timer")) - Vec2{0, 5};
+    const std::pair<Vec2, int> taps[] = {{boosters - Vec2{0, 5}, popup::store},
+                                         {timer, popup::aquariumStart},
+                                         {(boosters + offer) * 0.5f + Vec2{0, -50}, 0},
+                                         {{5, timer.y + 60}, 0}};
+    for (const auto& [at, opens] : taps) {
+        tapAt(at);
+        pass(1);
+        EXPECT_EQ(front(), opens) << at.x << ", " << at.y;
+        dropWindows();
+    }
+}
+
+}  // namespace
