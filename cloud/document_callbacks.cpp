@@ -19,7 +19,7 @@ void countAnswer() { belongingsAskedFor = std::max(belongingsAskedFor - 1, 0); }
 namespace callbacks {
 
 void LoadData() {
-    fromHost([] {
+    fromCloud([] {
         if (!getGlobalDataOnce) DataSave::getGlobalData();
     });
 }
@@ -28,7 +28,7 @@ void readDataCallback(const std::string& user, const std::string& document, cons
                       const std::vector<int>& values) {
     DataSave::Numbers stored;
     for (std::size_t i = 0; i < std::min(keys.size(), values.size()); ++i) stored.emplace(keys[i], values[i]);
-    fromHost([=] {
+    fromCloud([=] {
         logLine("Database DR : UName : %s", user.c_str());
         if (document == globalDocumentName) countAnswer();
         DataSave::getDataResult(user, document, stored);
@@ -36,7 +36,7 @@ void readDataCallback(const std::string& user, const std::string& document, cons
 }
 
 void readDataFailCallback() {
-    fromHost([] {
+    fromCloud([] {
         logLine("readDataFailCallback");
         countAnswer();  // it doesn't say which read has failed
         isDataRecoverFail = true;
@@ -45,7 +45,7 @@ void readDataFailCallback() {
 
 // There is nothing that a write could destroy, so the document counts as read.
 void readDataFailNoDocCallback(const std::string& document) {
-    fromHost([=] {
+    fromCloud([=] {
         if (document == globalDocumentName) countAnswer();
         if (!isAnyLogin()) return;  // too late: it must not count for the next account
         for (int truck = 1; truck <= lastTruck; ++truck) {
@@ -68,7 +68,7 @@ void readDataCallbackMAP(const std::string& user, const Texts& documents, const 
         for (const auto& [key, text] : recordOf(keys[i], values[i])) stored.emplace(key, numberIn(text));
         all.emplace(documents[i], std::move(stored));
     }
-    fromHost([=] {
+    fromCloud([=] {
         logLine("readDataCallbackMAP Check Temp==lbusercount====%zu", all.size());
         countAnswer();
         DataSave::getDataResultWithMAP2(user, all);
@@ -77,15 +77,15 @@ void readDataCallbackMAP(const std::string& user, const Texts& documents, const 
 }
 
 void readDataAllDoneCallback() {
-    fromHost([] { isDataReadAllDone = true; });
+    fromCloud([] { isDataReadAllDone = true; });
 }
 
 void writeDataCallbackDone() {
-    fromHost([] { isWriteDataDone = true; });
+    fromCloud([] { isWriteDataDone = true; });
 }
 
 void writeDataCallbackFail() {
-    fromHost([] { isWriteDataFail = true; });
+    fromCloud([] { isWriteDataFail = true; });
 }
 
 }  // namespace callbacks

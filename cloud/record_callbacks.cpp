@@ -82,7 +82,7 @@ Chat addTo(Chat& chat, const Delivery& delivery) {
 namespace callbacks {
 
 void LBUserDetails(const Delivery& users) {
-    fromHost([snapshot = snapshotOf(users, "ID")] {
+    fromCloud([snapshot = snapshotOf(users, "ID")] {
         LBUserDetailsNew = snapshot;
         isUserMAPUpdating = false;
         logLine("readLeaderboard LBUserDetails Size : %zu", snapshot.size());
@@ -91,7 +91,7 @@ void LBUserDetails(const Delivery& users) {
 }
 
 void LBTeamDetails(const Delivery& teams) {
-    fromHost([snapshot = snapshotOf(teams, "TeamID")] {
+    fromCloud([snapshot = snapshotOf(teams, "TeamID")] {
         LBTeamDetailsNew = snapshot;
         isTeamMAPUpdating = false;
         ++recordsEdition;
@@ -99,7 +99,7 @@ void LBTeamDetails(const Delivery& teams) {
 }
 
 void LBUserUpdateDetails(const Delivery& users) {
-    fromHost([changes = listedIn(users)] {
+    fromCloud([changes = listedIn(users)] {
         // Without the snapshot the player would seem to have no record, and a new one would take them out of their
         // team.
         if (!areRecordsAskedFor || isUserMAPUpdating) return;
@@ -112,7 +112,7 @@ void LBUserUpdateDetails(const Delivery& users) {
 }
 
 void LBTeamUpdateDetails(const Delivery& teams) {
-    fromHost([changes = listedIn(teams)] {
+    fromCloud([changes = listedIn(teams)] {
         for (const auto& [id, team] : changes) {
             if (id.empty()) break;
             if (fieldOf(team, "TeamID").empty()) continue;
@@ -123,25 +123,25 @@ void LBTeamUpdateDetails(const Delivery& teams) {
 }
 
 void LBTeamRemoveDetails(const Texts& ids) {
-    fromHost([=] { std::for_each(ids.begin(), std::ranges::find(ids, ""), removeTeam); });
+    fromCloud([=] { std::for_each(ids.begin(), std::ranges::find(ids, ""), removeTeam); });
 }
 
 void LBChatDetails(const Delivery& entries) {
-    fromHost([=] {
+    fromCloud([=] {
         if (!addTo(LBTChatDetailsNew, entries).empty()) DataSave::LBChatShort(LBTChatDetailsNew);
     });
 }
 
 void LBChatUpdateDetails(const Delivery& entries) {
-    fromHost([=] { DataSave::LBChatShort(addTo(LBTChatDetailsNew, entries)); });
+    fromCloud([=] { DataSave::LBChatShort(addTo(LBTChatDetailsNew, entries)); });
 }
 
 void LBChatReadAllHeartReqest(const Delivery& gifts) {
-    fromHost([=] { addTo(LBTChatHeartRequest, gifts); });
+    fromCloud([=] { addTo(LBTChatHeartRequest, gifts); });
 }
 
 void LBDataUpdateSuccessCB() {
-    fromHost([] {
+    fromCloud([] {
         const std::string step = settings().getString("MapValueUpdate");
         if (step.empty()) return;
         settings().setInt(step, sumOf(settings().getInt(step), 1));
@@ -150,7 +150,7 @@ void LBDataUpdateSuccessCB() {
 }
 
 void LBDataUpdateFailCB() {
-    fromHost([] {
+    fromCloud([] {
         logLine("readLeaderboard LBDataUpdateFailCB");
         isMAPUpdateFail = true;
     });

@@ -6,6 +6,7 @@
 #include <sqlite3.h>
 
 #include <filesystem>
+#include <mutex>
 #include <set>
 #include <unordered_map>
 #include <utility>
@@ -83,15 +84,22 @@ std::string putAside(const std::string& path) {
 struct Settings::State {
     std::unordered_map<std::string, Stored> values;
     std::set<std::string> changed;
+    long long notesToErase = 0;  // up to this number; 0: none
     std::string trouble;
+    bool isPlayerTold = false;
 
+    std::mutex door;    // guards what follows
     Database database;  // none: everything stays in memory
-    Statement begin, write, erase, commit, rollback;
+    Statement begin, write, erase, writeNote, eraseNotes, commit, rollback;
+    std::vector<std::string> notes;
+    long long lastNote = 0;  // its number
 
     // These answer with an SQLite result code.
     int open(const std::string& path);
     int load();
+    int loadNotes();
     int writeChanges();
+    int commitChanges();
 
     void flush();
     void complain(const std::string& what);
@@ -119,13 +127,16 @@ int Settings::State::open(const std::string& path) {
     sqlite3_busy_timeout(opened, 1000);
     result = sqlite3_exec(opened,
                           "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;"
-                          "CREATE TABLE IF NOT EXISTS settings (key TEXT PRIMARY KEY, value) WITHOUT ROWID;",
+                          "CREATE TABLE IF NOT EXISTS settings (key TEXT PRIMARY KEY, value) WITHOUT ROWID;"
+                          "CREATE TABLE IF NOT EXISTS notes (number INTEGER PRIMARY KEY, note TEXT);",
                           nullptr, nullptr, nullptr);
     if (result != SQLITE_OK) return result;
 
     begin = prepare(opened, "BEGIN IMMEDIATE");
     write = prepare(opened, "INSERT INTO settings VALUES (?, ?) ON CONFLICT DO UPDATE SET value = excluded.value");
     erase = prepare(opened, "DELETE FROM settings WHERE key = ?");
+    writeNote = prepare(opened, "INSERT INTO notes VALUES (?, ?)");
+    eraseNotes = prepare(opened, "DELETE FROM notes WHERE number <= ?");
     commit = prepare(opened, "COMMIT");
     rollback = prepare(opened, "ROLLBACK");
     return load();
@@ -140,38 +151,55 @@ int Settings::State::load() {
     for (; result == SQLITE_ROW; result = sqlite3_step(rows.get())) {
         values.insert_or_assign(textIn(rows.get(), 0), valueIn(rows.get(), 1));
     }
+    return result == SQLITE_DONE ? loadNotes() : result;
+}
+
+int Settings::State::loadNotes() {
+    const Statement rows = prepare(database.get(), "SELECT number, note FROM notes ORDER BY number");
+    int result = sqlite3_step(rows.get());
+    for (; result == SQLITE_ROW; result = sqlite3_step(rows.get())) {
+        lastNote = sqlite3_column_int64(rows.get(), 0);
+        notes.push_back(textIn(rows.get(), 1));
+    }
     return result == SQLITE_DONE ? SQLITE_OK : result;
 }
 
 int Settings::State::writeChanges() {
-    const bool several = changed.size() > 1;  // a single write is a unit by itself
-    int result = several ? run(begin.get()) : SQLITE_OK;
     for (const auto& key : changed) {
-        if (result != SQLITE_OK) return result;
         const auto value = values.find(key);
         sqlite3_stmt* statement = value == values.end() ? erase.get() : write.get();
         bindText(statement, 1, key);
         if (value != values.end()) bindValue(statement, 2, value->second);
-        result = run(statement);
+        if (const int result = run(statement); result != SQLITE_OK) return result;
     }
-    return several && result == SQLITE_OK ? run(commit.get()) : result;
+    if (!notesToErase) return SQLITE_OK;
+    bindValue(eraseNotes.get(), 1, notesToErase);
+    return run(eraseNotes.get());
+}
+
+int Settings::State::commitChanges() {
+    const std::lock_guard lock(door);
+    if (changed.size() == 1 && !notesToErase) return writeChanges();  // a single write is a unit by itself
+    int result = run(begin.get());
+    if (result == SQLITE_OK) result = writeChanges();
+    if (result == SQLITE_OK) result = run(commit.get());
+    if (result != SQLITE_OK) run(rollback.get());
+    return result;
 }
 
 void Settings::State::flush() {
-    if (!database || changed.empty()) return;
-    const int result = writeChanges();
-    if (result == SQLITE_OK) {
-        changed.clear();
-        trouble.clear();
-        return;
-    }
-    run(rollback.get());
-    complain("Progress can't be saved at the moment: " + whyNot(result) + ".");
+    if (!database || (changed.empty() && !notesToErase)) return;
+    const int result = commitChanges();
+    if (result != SQLITE_OK) return complain("Progress can't be saved at the moment: " + whyNot(result) + ".");
+    changed.clear();
+    notesToErase = 0;
+    trouble.clear();
 }
 
 void Settings::State::complain(const std::string& what) {
-    if (what != trouble) logLine("%s", what.c_str());
-    trouble = what;
+    if (std::exchange(trouble, what) == what) return;
+    if (std::exchange(isPlayerTold, true)) return logLine("%s", what.c_str());
+    showMessageBox("Your progress won't be kept", what);
 }
 
 Settings::Settings(const std::string& path) : state_(std::make_unique<State>()) {
@@ -223,6 +251,22 @@ void Settings::flush() {
 }
 
 const std::string& Settings::trouble() const { return state_->trouble; }
+
+// A note that the file doesn't take still waits in memory; it is the next flush that finds the trouble.
+void Settings::leaveNote(const std::string& note) {
+    const std::lock_guard lock(state_->door);
+    state_->notes.push_back(note);
+    if (!state_->database) return;
+    bindValue(state_->writeNote.get(), 1, ++state_->lastNote);
+    bindText(state_->writeNote.get(), 2, note);
+    run(state_->writeNote.get());
+}
+
+std::vector<std::string> Settings::takeNotes() {
+    const std::lock_guard lock(state_->door);
+    if (!state_->notes.empty()) state_->notesToErase = state_->lastNote;
+    return std::exchange(state_->notes, {});
+}
 
 OneFlush::OneFlush() { ++openFlushes; }
 

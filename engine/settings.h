@@ -2,13 +2,14 @@
 
 #include <memory>
 #include <string>
+#include <vector>
 
 // The player's progress and preferences, by key, in one SQLite file. A write is kept for good by the next flush;
 // a process killed at any moment loses nothing that was flushed.
 class Settings {
 public:
-    // An empty path keeps everything in memory. A damaged file is put aside, which the player is told, and a new one
-    // begun.
+    // An empty path keeps everything in memory. A damaged file is put aside and a new one begun. The player is told of
+    // that, and once when the file can't be opened or written.
     explicit Settings(const std::string& path = "");
     ~Settings();
 
@@ -29,6 +30,12 @@ public:
     void flush();
     // Why progress isn't being kept, in words for the player; empty while all is well.
     const std::string& trouble() const;
+
+    // All that another thread may do. The note is kept for good when this returns, and flushes nothing else.
+    void leaveNote(const std::string&);
+    // Those that wait, also from earlier launches, in order. They are gone for good with the next flush, so that what
+    // is written about them is written exactly once.
+    std::vector<std::string> takeNotes();
 
 private:
     struct State;

@@ -9,9 +9,6 @@
 
 namespace {
 
-// Seconds after the launch. The start-up before it would clear what the first merge leaves for the screens.
-constexpr float menuShows = 2.5f;
-
 void sell(const std::string& product) {
     if (!product.starts_with("YES")) return callbacks::InAppPurchased("purchaseFailed");
     callbacks::InAppPurchased(product);
@@ -46,7 +43,7 @@ LocalHost::LocalHost(std::function<void()> quit, const BackEnd::Setup& cloud) : 
     };
 
     callbacks::GetCurrentVersion("1.0");
-    if (backEnd_.wasSignedIn()) later(menuShows, demoClass::signIn);
+    if (backEnd_.wasSignedIn()) later(0, demoClass::signIn);
 }
 
 std::optional<bool> LocalHost::call(const std::string& classPath, const std::string& method,

@@ -25,6 +25,12 @@ std::vector<std::string> assetFolders() {
 
 BackEnd::Setup cloudOf(const Options& options) { return {options.cloudFile, options.player, options.saveFolder}; }
 
+// The game saves as it does for the background, and the app that goes writes what still waits for the cloud.
+void finish(GameApplication& application) {
+    application.applicationDidEnterBackground();
+    connectHost(nullptr);
+}
+
 void start(GameApplication& application, Size screen, const Options& options) {
     application.applicationDidFinishLaunching(screen);
     if (!options.level) return;
@@ -37,13 +43,12 @@ void start(GameApplication& application, Size screen, const Options& options) {
 int play(const Options& options) {
     DesktopWindow window(options.size);
     Engine engine({options.saveFolder, assetFolders(), SdlAudio::open()});
-    if (!engine.settings.trouble().empty()) showMessageBox("Your progress won't be kept", engine.settings.trouble());
     connectHost(std::make_unique<LocalHost>([&] { window.close(); }, cloudOf(options)));
     GameApplication application;
     start(application, window.size(), options);
     Device device(engine, application, window.size());
     window.run(device);
-    connectHost(nullptr);  // writes what still waits for the cloud
+    finish(application);
     return 0;
 }
 
@@ -55,7 +60,7 @@ int takePicture(const Options& options) {
     GameApplication application;
     start(application, size, options);
     for (long frames = std::lround(options.after / frame); frames > 0; --frames) engine.step(frame);
-    connectHost(nullptr);
+    finish(application);
 
     SdlCanvas canvas(static_cast<int>(size.width), static_cast<int>(size.height));
     canvas.show(engine.stage);

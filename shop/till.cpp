@@ -3,6 +3,7 @@
 #include "cloud/data_save.h"
 #include "engine/engine.h"
 #include "foundation/app/host_bridge.h"
+#include "foundation/app/host_purchases.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
@@ -42,12 +43,9 @@ const Product products[] = {
 // clang-format on
 
 // A purchase that reaches a fresh installation comes without a quantity.
-int timesQuantity(int amount) { return sumOf(0, 1LL * amount * std::max(demoClass::getInAppQuantity(), 1)); }
+int quantity() { return std::max(demoClass::getInAppQuantity(), 1); }
 
-void clear(const std::string& flag) {
-    settings().setBool(flag, false);
-    settings().flush();
-}
+int times(int count, int amount) { return sumOf(0, 1LL * count * amount); }
 
 }  // namespace
 
@@ -70,10 +68,10 @@ bool isBought(const Product& sold) { return demoClass::checkInApp(demoClass::pur
 bool deliver(const Product& sold) {
     if (!isBought(sold)) return false;
     const OneFlush together;
-    clear(demoClass::purchaseKey(sold.index));
-    INCDiamond(timesQuantity(sold.diamonds));
-    INCCoin(timesQuantity(sold.coins));
-    for (const auto [id, count] : sold.boosters) addBooster(id, timesQuantity(count));
+    const int bought = times(takePurchases(demoClass::purchaseKey(sold.index)), quantity());
+    INCDiamond(times(bought, sold.diamonds));
+    INCCoin(times(bought, sold.coins));
+    for (const auto [id, count] : sold.boosters) addBooster(id, times(bought, count));
     if (sold.hearts) {
         INCHearts(mostHearts - getHearts());
         SaveTimeCommon(unlimitedHeartsSlot);
@@ -82,7 +80,7 @@ bool deliver(const Product& sold) {
 }
 
 void forgetEmptyPurchase() {
-    if (demoClass::checkInApp("Temp")) clear("Temp");
+    if (demoClass::checkInApp("Temp")) takePurchases("Temp");
 }
 
 void savePurchases() {

@@ -32,7 +32,7 @@ const Product& productOf(int index);
 std::string priceOf(const Product&);
 
 bool isBought(const Product&);
-// If it was bought: its goods become the player's and its flag is cleared, as one.
+// If it was bought: its goods become the player's, as often as it was, and its flag is cleared, as one.
 bool deliver(const Product&);
 // An app may report the purchase of something that is no product.
 void forgetEmptyPurchase();

@@ -73,9 +73,9 @@ void FBHelperStatic::Logout() {
 }
 
 void callbacks::FBUserDetails(const Texts& keys, const Texts& values) {
-    fromHost([profile = recordOf(keys, values)] { takeProfile(profile); });
+    fromCloud([profile = recordOf(keys, values)] { takeProfile(profile); });
 }
 
 void callbacks::FBFriendUserDetails(const std::vector<Texts>& friends) {
-    fromHost([=] { GetFBUserFriendsDetails(friends); });
+    fromCloud([=] { GetFBUserFriendsDetails(friends); });
 }

@@ -2,6 +2,7 @@
 
 #include "engine/engine.h"
 #include "foundation/app/host_inbox.h"
+#include "foundation/app/host_purchases.h"
 
 namespace {
 
@@ -12,6 +13,7 @@ std::unique_ptr<HostApp> app;
 void connectHost(std::unique_ptr<HostApp> host) {
     app = std::move(host);
     showFilesToHost();
+    acceptPurchases();
     stage().everyStep([] {
         if (app) app->step();
         hearHost();

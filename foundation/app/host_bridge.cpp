@@ -54,7 +54,10 @@ void demoClass::ShowInternetMsg(Node* popupParent) {
     if (popupParent && upward().InternetError) popupParent->add(upward().InternetError(), 10000, 12360);
 }
 void demoClass::ShowExitGameMsg() { callHost("showexitmsg"); }
-void demoClass::ExitGame() { callHost("exitgame"); }
+void demoClass::ExitGame() {
+    upward().saveInCloud();  // the app may end the process on the spot
+    callHost("exitgame");
+}
 
 void demoClass::signIn() { callHost("FBSignIn"); }
 void demoClass::signOut() { callHost("FBSignOut"); }

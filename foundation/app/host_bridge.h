@@ -51,7 +51,8 @@ public:
     static bool isNewVersionOfAppInstalled();  // true when the app offers no newer one
     static bool isUpdateOffered();             // never by an app that can't tell
 
-    // Players of some countries see fewer interstitials and other continue offers: tier 2.
+    // Tier 2 where the setting "userCountry" names one of a few countries, else 1. The game itself neither writes that
+    // setting nor acts on the tier.
     static void checkUserBaseCountry();
     static int getUserBaseCountry();
 };

@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/app/host_inbox.h"
+#include "foundation/app/host_purchases.h"
 #include "foundation/app/truck_packs.h"
 #include "foundation/globals.h"
 #include "foundation/upward.h"
@@ -63,10 +64,8 @@ const std::map<std::string, std::string> purchaseWords = {
     {"productRestoreFailed", "No previously purchased items to restore."},
 };
 
-// What the game itself asks the store for, or a word about how that went.
-bool isPurchase(const std::string& result) {
-    return result.starts_with("YES") || result == "Temp" || purchaseWords.contains(result);
-}
+// What the game asks the store for when a number has no product, or a word about how a purchase went.
+bool isStoreWord(const std::string& result) { return result == "Temp" || purchaseWords.contains(result); }
 
 bool isPack(const std::string& name) {
     for (int truck = 1; truck <= lastTruck; ++truck) {
@@ -80,8 +79,9 @@ bool isPack(const std::string& name) {
 namespace callbacks {
 
 void InAppPurchased(const std::string& result) {
+    if (result.starts_with("YES")) return keepPurchase(result);
     fromHost([=] {
-        if (!isPurchase(result)) return logLine("Not a purchase: \"%s\"", result.c_str());
+        if (!isStoreWord(result)) return logLine("Not a purchase: \"%s\"", result.c_str());
         logLine("%s ==> Purchased", result.c_str());
         setFlag(result);
         if (const auto word = purchaseWords.find(result); word != purchaseWords.end()) say("", word->second);
@@ -131,7 +131,7 @@ void AdColonyVideoShown() {
 }
 
 void SignInSuccessfully() {
-    fromHost([] {
+    fromCloud([] {
         logLine("SignIn");
         isSignIn_OutCalled = true;
         isSignIn = true;
@@ -141,14 +141,14 @@ void SignInSuccessfully() {
 void SignOutSuccessfully() { note("SignOut"); }
 
 void GetSignedInAccountName(const std::string& id) {
-    fromHost([=] {
+    fromCloud([=] {
         UserID = id;
         logLine("Signed in as %s", id.c_str());
     });
 }
 
 void setUserCountry(const std::string& country) {
-    fromHost([=] {
+    fromCloud([=] {
         UserCountry = country;
         logLine("The player's country: %s", country.c_str());
     });

@@ -8,7 +8,8 @@
 // it is of the kind that belongs there, so that none of these can touch the player's progress.
 namespace callbacks {
 
-// The store. `result` is the flag that the purchase was started with, or a word about how it went.
+// The store. `result` is the flag that the purchase was started with, or a word about how it went. Every report of a
+// flag is one purchase, and is on disk when this returns.
 void InAppPurchased(const std::string& result);
 void InAppPriceListCallback(const std::vector<std::string>& products, const std::vector<std::string>& prices);
 void IsStoreSAMSUNG(bool isSamsung);
@@ -23,7 +24,7 @@ void isRewardedVideoAdDisplayFromService(bool is);
 void isAdColonyAdAvailable();
 void AdColonyVideoShown();
 
-// The player's account.
+// The player's account. These wait for the start-up, as all do that come from the cloud.
 void SignInSuccessfully();
 void SignOutSuccessfully();
 void GetSignedInAccountName(const std::string& id);

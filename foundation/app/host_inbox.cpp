@@ -8,8 +8,15 @@
 
 namespace {
 
+struct Report {
+    std::function<void()> hear;
+    bool isFromCloud = false;
+};
+
+int cloudWaits = 0;  // how many CloudWaits live
+
 std::mutex door;  // guards what follows
-std::vector<std::function<void()>> reports;
+std::vector<Report> reports;
 Files filesForHost;
 std::string mountedByHost;  // the game may not have heard of it yet
 
@@ -17,13 +24,22 @@ std::string mountedByHost;  // the game may not have heard of it yet
 
 void fromHost(std::function<void()> report) {
     const std::lock_guard lock(door);
-    reports.push_back(std::move(report));
+    reports.push_back({std::move(report)});
 }
+
+void fromCloud(std::function<void()> report) {
+    const std::lock_guard lock(door);
+    reports.push_back({std::move(report), true});
+}
+
+CloudWaits::CloudWaits() { ++cloudWaits; }
+
+CloudWaits::~CloudWaits() { --cloudWaits; }
 
 void hostMounts(const std::string& folder) {
     const std::lock_guard lock(door);
     mountedByHost = folder;
-    reports.push_back([folder] { files().mount(folder); });
+    reports.push_back({[folder] { files().mount(folder); }});
 }
 
 bool hostFindsFile(const std::string& path) {
@@ -40,11 +56,15 @@ void showFilesToHost() {
 }
 
 void hearHost() {
+    std::vector<Report> heard;
     std::unique_lock lock(door);
-    const auto heard = std::exchange(reports, {});
+    for (Report& report : std::exchange(reports, {})) {
+        const bool waits = report.isFromCloud && cloudWaits > 0;
+        (waits ? reports : heard).push_back(std::move(report));
+    }
     lock.unlock();
     for (const auto& report : heard) {
         const OneFlush together;
-        report();
+        report.hear();
     }
 }

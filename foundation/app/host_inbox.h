@@ -8,6 +8,17 @@
 
 // From any thread. Everything that one report changes is written in one flush.
 void fromHost(std::function<void()> report);
+// The same for the sign-in and all that the cloud reports. These wait on while a CloudWaits lives.
+void fromCloud(std::function<void()> report);
+
+// On the game's thread, while the saved progress isn't ready to be merged with the cloud's.
+class CloudWaits {
+public:
+    CloudWaits();
+    ~CloudWaits();
+    CloudWaits(const CloudWaits&) = delete;
+    CloudWaits& operator=(const CloudWaits&) = delete;
+};
 
 // From any thread: files in this folder come before those of the app's package.
 void hostMounts(const std::string& folder);

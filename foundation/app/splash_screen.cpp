@@ -18,6 +18,7 @@ SplashScreen::SplashScreen() {
 void SplashScreen::RunMyScene() {
     InitDefaultConfiguration();
     LoadCommonPlists();
+    cloudWaits_.reset();
     Multi2 = files().readPropertyList("MultiLanguage.plist");
     if (!upward().MainScreen) return;
     menu_ = upward().MainScreen();

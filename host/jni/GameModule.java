@@ -5,6 +5,21 @@ package com.drovemallik.vexbrane.jni;
  *
  * <p>The game calls static methods of org.vexbrane.cpp.AppActivity, and does without those that aren't there. Two of
  * them belong here: showMessageBox(String title, String text) and openLink(String address).
+ *
+ * <p>The app reports through the native methods of AndroidJNI, from any thread and at any time. It may rely on this:
+ *
+ * <ul>
+ *   <li>The game hears reports in their order, at the start of its next step. That is so in the background too, if the
+ *       app goes on calling step().
+ *   <li>It may sign in whenever it likes, even before start(). The sign-in and all that the cloud reports wait until
+ *       the game has got ready behind its splash.
+ *   <li>After start(), a purchase is on disk when InAppPurchased returns, so the app may then tell its store that it is
+ *       delivered. Each such report is paid once: a purchase that is reported twice is paid twice.
+ *   <li>Every other report waits in memory, and is lost if the process ends before the next step.
+ *   <li>A null in a list of names or of values leaves that pair out.
+ *   <li>The game hands its balances to the cloud in enterBackground(), and before it calls exitgame(). An app that ends
+ *       for a reason of its own calls enterBackground() first; there is nothing else to close.
+ * </ul>
  */
 public final class GameModule {
     /** What a finger does. */

@@ -15,11 +15,11 @@ void Java_com_drovemallik_vexbrane_jni_AndroidJNI_SignOutSuccessfully(JNIEnv*, j
 }
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_GetSignedInAccountName(JNIEnv* env, jclass, jstring id) {
-    callbacks::GetSignedInAccountName(text(env, id));
+    if (id) callbacks::GetSignedInAccountName(text(env, id));
 }
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_setUserCountry(JNIEnv* env, jclass, jstring country) {
-    callbacks::setUserCountry(text(env, country));
+    if (country) callbacks::setUserCountry(text(env, country));
 }
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_PauseView(JNIEnv*, jclass) { callbacks::PauseView(); }
@@ -31,7 +31,7 @@ void Java_com_drovemallik_vexbrane_jni_AndroidJNI_IsUpdateCompulsory(JNIEnv*, jc
 }
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_GetCurrentVersion(JNIEnv* env, jclass, jstring version) {
-    callbacks::GetCurrentVersion(text(env, version));
+    if (version) callbacks::GetCurrentVersion(text(env, version));
 }
 
 jstring Java_com_drovemallik_vexbrane_jni_AndroidJNI_GetAccessModifier(JNIEnv* env, jclass) {

@@ -63,7 +63,8 @@ void Java_com_drovemallik_vexbrane_jni_AndroidJNI_readDataCallback(JNIEnv* env, 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_readDataCallbackMAP(JNIEnv* env, jclass, jstring user,
                                                                       jobjectArray documents, jobjectArray keys,
                                                                       jobjectArray values) {
-    callbacks::readDataCallbackMAP(text(env, user), texts(env, documents), table(env, keys), table(env, values));
+    const auto [names, stored] = tableOfPairs(env, keys, values);
+    callbacks::readDataCallbackMAP(text(env, user), texts(env, documents), names, stored);
 }
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_readDataFailCallback(JNIEnv*, jclass) {

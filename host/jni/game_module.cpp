@@ -32,10 +32,11 @@ struct Game {
 // Never destroyed: the app ends the process from a thread of its own, maybe in the middle of a frame.
 Game* game = nullptr;
 
-void leadMessagesToApp() {
+// Before the game is made: the first boxes come as its settings are opened.
+void leadMessagesToApp(JNIEnv* env) {
     setSystemHandlers({
-        [](const std::string& title, const std::string& message) {
-            callHost("showMessageBox", "(Ljava/lang/String;Ljava/lang/String;)V", {title, message});
+        [app = JavaApp(env)](const std::string& title, const std::string& message) mutable {
+            app.call(hostActivity, "showMessageBox", "(Ljava/lang/String;Ljava/lang/String;)V", {title, message});
         },
         [](const std::string& address) { callHost("openLink", "(Ljava/lang/String;)V", {address}); },
     });
@@ -59,11 +60,10 @@ jboolean Java_com_drovemallik_vexbrane_jni_GameModule_start(JNIEnv* env, jclass,
                                                             jstring package, jstring writable) {
     constexpr int longestSide = 16384;
     if (game || std::min(width, height) < 1 || std::max(width, height) > longestSide) return false;
+    leadMessagesToApp(env);
     game = new Game(width, height, text(env, package), text(env, writable));
     connectGame();
     connectHost(std::make_unique<JavaApp>(env));
-    leadMessagesToApp();
-    if (!settings().trouble().empty()) showMessageBox("Your progress won't be kept", settings().trouble());
     game->application.applicationDidFinishLaunching(game->screen);
     return true;
 }

@@ -1,5 +1,36 @@
 #include "host/jni/java_text.h"
 
+#include <algorithm>
+#include <optional>
+
+namespace {
+
+jsize lengthOf(JNIEnv* env, jobjectArray list) { return list ? env->GetArrayLength(list) : 0; }
+
+std::optional<std::string> textAt(JNIEnv* env, jobjectArray list, jsize i) {
+    const auto element = static_cast<jstring>(env->GetObjectArrayElement(list, i));
+    if (!element) return std::nullopt;
+    std::string to = text(env, element);
+    env->DeleteLocalRef(element);
+    return to;
+}
+
+jobjectArray rowAt(JNIEnv* env, jobjectArray rows, jsize i) {
+    return static_cast<jobjectArray>(env->GetObjectArrayElement(rows, i));
+}
+
+Texts textsBeforeNull(JNIEnv* env, jobjectArray from) {
+    Texts to;
+    for (jsize i = 0; i < lengthOf(env, from); ++i) {
+        const auto element = textAt(env, from, i);
+        if (!element) break;
+        to.push_back(*element);
+    }
+    return to;
+}
+
+}  // namespace
+
 // Java converts the texts itself: what JNI calls UTF-8 is another encoding, in which an emoji is six bytes long.
 
 std::string text(JNIEnv* env, jstring from) {
@@ -18,23 +49,9 @@ std::string text(JNIEnv* env, jstring from) {
     return to;
 }
 
-std::vector<std::string> texts(JNIEnv* env, jobjectArray from) {
-    std::vector<std::string> to;
-    for (jsize i = 0; from && i < env->GetArrayLength(from); ++i) {
-        const auto element = static_cast<jstring>(env->GetObjectArrayElement(from, i));
-        to.push_back(text(env, element));
-        env->DeleteLocalRef(element);
-    }
-    return to;
-}
-
-std::vector<std::vector<std::string>> table(JNIEnv* env, jobjectArray from) {
-    std::vector<std::vector<std::string>> to;
-    for (jsize i = 0; from && i < env->GetArrayLength(from); ++i) {
-        const auto row = static_cast<jobjectArray>(env->GetObjectArrayElement(from, i));
-        to.push_back(texts(env, row));
-        env->DeleteLocalRef(row);
-    }
+Texts texts(JNIEnv* env, jobjectArray from) {
+    Texts to;
+    for (jsize i = 0; i < lengthOf(env, from); ++i) to.push_back(textAt(env, from, i).value_or(""));
     return to;
 }
 
@@ -42,6 +59,39 @@ std::vector<int> numbers(JNIEnv* env, jintArray from) {
     if (!from) return {};
     std::vector<int> to(static_cast<std::size_t>(env->GetArrayLength(from)));
     env->GetIntArrayRegion(from, 0, static_cast<jsize>(to.size()), to.data());
+    return to;
+}
+
+std::vector<Texts> table(JNIEnv* env, jobjectArray from) {
+    std::vector<Texts> to;
+    for (jsize i = 0; i < lengthOf(env, from); ++i) {
+        const jobjectArray row = rowAt(env, from, i);
+        to.push_back(textsBeforeNull(env, row));
+        env->DeleteLocalRef(row);
+    }
+    return to;
+}
+
+std::pair<Texts, Texts> pairs(JNIEnv* env, jobjectArray names, jobjectArray values) {
+    std::pair<Texts, Texts> to;
+    for (jsize i = 0; i < std::min(lengthOf(env, names), lengthOf(env, values)); ++i) {
+        const auto name = textAt(env, names, i), value = textAt(env, values, i);
+        if (!name || !value) continue;
+        to.first.push_back(*name);
+        to.second.push_back(*value);
+    }
+    return to;
+}
+
+std::pair<std::vector<Texts>, std::vector<Texts>> tableOfPairs(JNIEnv* env, jobjectArray names, jobjectArray values) {
+    std::pair<std::vector<Texts>, std::vector<Texts>> to;
+    for (jsize i = 0; i < std::min(lengthOf(env, names), lengthOf(env, values)); ++i) {
+        env->PushLocalFrame(4);
+        auto [namesOfRow, valuesOfRow] = pairs(env, rowAt(env, names, i), rowAt(env, values, i));
+        env->PopLocalFrame(nullptr);
+        to.first.push_back(std::move(namesOfRow));
+        to.second.push_back(std::move(valuesOfRow));
+    }
     return to;
 }
 

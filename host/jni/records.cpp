@@ -5,7 +5,8 @@
 namespace {
 
 Delivery delivery(JNIEnv* env, jobjectArray ids, jobjectArray keys, jobjectArray values) {
-    return {texts(env, ids), table(env, keys), table(env, values)};
+    auto [names, fields] = tableOfPairs(env, keys, values);
+    return {texts(env, ids), std::move(names), std::move(fields)};
 }
 
 }  // namespace
@@ -15,7 +16,8 @@ extern "C" {
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_FBUserDetails(JNIEnv* env, jclass, jobjectArray keys,
                                                                 jobjectArray values) {
-    callbacks::FBUserDetails(texts(env, keys), texts(env, values));
+    const auto [names, fields] = pairs(env, keys, values);
+    callbacks::FBUserDetails(names, fields);
 }
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_FBFriendUserDetails(JNIEnv* env, jclass, jobjectArray friends) {

@@ -10,7 +10,8 @@ void Java_com_drovemallik_vexbrane_jni_AndroidJNI_InAppPurchased(JNIEnv* env, jc
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_InAppPriceListCallback(JNIEnv* env, jclass, jobjectArray products,
                                                                          jobjectArray prices) {
-    callbacks::InAppPriceListCallback(texts(env, products), texts(env, prices));
+    const auto [ids, priceTexts] = pairs(env, products, prices);
+    callbacks::InAppPriceListCallback(ids, priceTexts);
 }
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_IsStoreSAMSUNG(JNIEnv*, jclass, jboolean is) {

@@ -8,6 +8,7 @@
 #include <fstream>
 #include <random>
 
+#include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -20,6 +21,14 @@ bool holds(const std::string& text, const std::string& part) { return text.find(
 
 class SettingsTest : public testing::Test {
 protected:
+    SettingsTest() {
+        setSystemHandlers(
+            {.messageBox = [this](const std::string& title, const std::string&) { boxes.push_back(title); },
+             .link = {}});
+    }
+    ~SettingsTest() override { setSystemHandlers({}); }
+
+    std::vector<std::string> boxes;
     TemporaryFolder folder;
     const std::string file = folder.path() + "/progress/settings.db";
 
@@ -147,8 +156,7 @@ TEST_F(SettingsTest, PutsADamagedFileAsideAndStartsAnew) {
         std::string with;
     } damages[] = {
         {0, "This is no database at all."}, {4096, std::string(3000, 'x')}, {4096 * 2, std::string(4096, '\xff')}};
-    std::size_t aside = 0, told = 0;
-    setSystemHandlers({.messageBox = [&](const std::string&, const std::string&) { ++told; }, .link = {}});
+    std::size_t aside = 0;
     for (const auto& [from, with] : damages) {
         {
             Settings settings(file);
@@ -165,7 +173,7 @@ TEST_F(SettingsTest, PutsADamagedFileAsideAndStartsAnew) {
         }
         EXPECT_EQ(Settings(file).getInt("coins"), 50);
         EXPECT_EQ(filesNamed("damaged").size(), ++aside);
-        EXPECT_EQ(told, aside);
+        EXPECT_EQ(boxes.size(), aside);
     }
 }
 
@@ -183,6 +191,27 @@ TEST_F(SettingsTest, SaysPlainlyWhenNothingCanBeKept) {
     const Settings second(file);
     EXPECT_TRUE(holds(second.trouble(), "another game")) << second.trouble();
     EXPECT_TRUE(filesNamed("damaged").empty());
+    EXPECT_EQ(boxes, std::vector<std::string>(2, "Your progress won't be kept"));
+}
+
+TEST_F(SettingsTest, SaysOnceThatTheDiskIsFullAndCatchesUpWhenThereIsRoom) {
+    std::signal(SIGXFSZ, SIG_IGN);
+    rlimit room{};
+    getrlimit(RLIMIT_FSIZE, &room);
+    const rlimit full{0, room.rlim_max};
+    {
+        Settings settings(file);
+        for (int coins = 1; coins <= 2; ++coins) {
+            setrlimit(RLIMIT_FSIZE, &full);
+            settings.setInt("coins", coins);
+            settings.flush();
+            setrlimit(RLIMIT_FSIZE, &room);
+            EXPECT_EQ(boxes, std::vector<std::string>{"Your progress won't be kept"});
+            settings.flush();
+            EXPECT_EQ(settings.trouble(), "");
+        }
+    }
+    EXPECT_EQ(Settings(file).getInt("coins"), 2);
 }
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "cloud/data_save.h"
 #include "events/achievements/achievements.h"
+#include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/trucks_progress.h"
@@ -21,7 +22,7 @@ protected:
     }
 
     void expectAfterSync(const TemporaryFolder& device, int diamonds) {
-        launch(device, [&] {
+        launchToSplash(device, [&] {
             awaitSync();
             EXPECT_EQ(getDiamond(), diamonds);
         });
@@ -37,7 +38,6 @@ protected:
 
 TEST_F(SignedInBooks, ATruckThatWasOpenedEarlyStaysPaid) {
     launch(phone, [] {
-        awaitSync();
         watch(2);
         press("MainPlayBTN1.png", 4);
         press("MapTruck3.png", 1.5f);
@@ -65,7 +65,6 @@ TEST_F(SignedInBooks, NothingComesBackHoweverTheGameEnds) {
     for (int left = 1015; const auto& [name, play] : cases) {
         SCOPED_TRACE(name);
         launch(phone, [&] {
-            awaitSync();
             EXPECT_EQ(getDiamond(), left);
             play();
         });
@@ -76,9 +75,13 @@ TEST_F(SignedInBooks, NothingComesBackHoweverTheGameEnds) {
 
 TEST_F(SignedInBooks, SpendingComesOffAnotherDevicesBalanceOnce) {
     launch(phone, [] {
-        awaitSync();
-        DECDiamond(200);
+        DECDiamond(150);
         GameApplication().applicationDidEnterBackground();
+    });
+    EXPECT_EQ(inCloud(), 865);
+    launch(phone, [] {
+        DECDiamond(50);
+        demoClass::ExitGame();
     });
     EXPECT_EQ(inCloud(), 815);
     writeInCloud("GlobalData", {{"GameDiamond", "900"}});

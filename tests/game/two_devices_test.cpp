@@ -117,8 +117,8 @@ TEST_F(TwoDevices, WhatWasSpentWhileSignedOutIsSpentOnce) {
         awaitSync();
         EXPECT_EQ(getCoin(), 500);
     });
-    launch(phone, [] {
-        EXPECT_TRUE(seeText("Data Sync Success!"));
+    launchToSplash(phone, [] {
+        awaitSync();
         EXPECT_EQ(getCoin(), 500);
     });
     EXPECT_EQ(stored("GlobalData")["GameCoin"], "500");
@@ -146,8 +146,8 @@ TEST_F(TwoDevices, MusicAndLanguageSurviveAKillAndASync) {
         press("N1_PTMainSetting.png");
         pickLanguage("MultiName1_0.png");
     });
-    launch(phone, [] {
-        EXPECT_TRUE(seeText("Data Sync Success!"));
+    launchToSplash(phone, [] {
+        awaitSync();
         EXPECT_EQ(LanguageID, 0);
     });
 }

@@ -22,6 +22,9 @@ public class RoundTrip {
     static native void joinTeam(String team);
     static native String lastFriend();
     static native String lastChatLine();
+    static native String ownField(String name);
+    static native String prices();
+    static native void askForRecords();
 
     static void expect(boolean holds, String what) {
         if (!holds) throw new AssertionError(what);
@@ -73,6 +76,27 @@ public class RoundTrip {
         expect(lastChatLine().equals("anna joined the team...."), "the chat comes back");
     }
 
+    static void leaveOutNulls() {
+        askForRecords();
+        AndroidJNI.LBUserDetails(list("anna"), table(list("ID", "TeamID", "Country")),
+            table(list("anna", "bert", "Peru")));
+        AndroidJNI.LBUserUpdateDetails(list("anna"), table(list("ID", "TeamID", "Help")), table(list(null, null, "2")));
+        AndroidJNI.FBUserDetails(list("id", "country"), list("anna", null));
+        AndroidJNI.LBUserUpdateDetails(list(), table(), table());
+        AndroidJNI.GetSignedInAccountName(null);
+        AndroidJNI.InAppPriceListCallback(list(null, "b", "c"), list("1 €", null, "3 €"));
+        step();
+        step();
+        expect(userId().equals("anna"), "a null is nobody's name");
+        expect(ownField("TeamID").equals("bert") && ownField("Help").equals("2"), "a null changes no field");
+        expect(!AppActivity.updatedFields.contains("Country"), "a profile without a country leaves the stored one");
+        expect(prices().equals("YESc 3 €;"), "a price needs both halves");
+
+        AndroidJNI.FBFriendUserDetails(table(list("dora", "Dora", "", ""), list(null, "Emil", "", "", "")));
+        step();
+        expect(lastFriend().equals("Dora"), "a friend needs an id");
+    }
+
     public static void main(String[] libraries) throws Exception {
         for (String library : libraries) System.load(library);
         expect(GameModule.start(1136, 640, null, null), "the game starts without any folder");
@@ -84,7 +108,7 @@ public class RoundTrip {
             ++reports;
         }
         AndroidJNI.ResumeView();
-        step();
+        for (int frame = 0; frame < 100; ++frame) step();  // to the end of the start-up
         expect(reports == 80, "every report exists and bears nulls");
 
         String product = "YEScom.zelvinorath.tamberlouxin1.d5000";
@@ -108,12 +132,12 @@ public class RoundTrip {
         GameModule.type("Zoo\bë 🍕\ntoo late");
         expect(text.equals(line()) && !GameModule.wantsText(), "the player writes a line");
 
-        AndroidJNI.InAppPriceListCallback(new String[] {"a", null}, new String[] {"1 €", "2 €"});
         showVideo("SpinVideo");
         step();
         expect(!flag("SpinVideo"), "the game survives an app that fails");
         expect(AndroidJNI.GetAccessModifier().length() == 3, "the access modifier has three letters");
         shareTheCloud();
+        leaveOutNulls();
         System.out.println("The app and the game understand each other.");
     }
 }

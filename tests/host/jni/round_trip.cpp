@@ -1,4 +1,5 @@
 #include "cloud/data_save.h"
+#include "cloud/records.h"
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "engine/typing.h"
@@ -52,5 +53,17 @@ jstring Java_RoundTrip_lastFriend(JNIEnv* env, jclass) {
 jstring Java_RoundTrip_lastChatLine(JNIEnv* env, jclass) {
     const ChatEntry last = LBTChatTemp.empty() ? ChatEntry{} : LBTChatTemp.rbegin()->second;
     return javaText(env, last.poster + " " + last.text);
+}
+
+void Java_RoundTrip_askForRecords(JNIEnv*, jclass) { DataSave::LBSetBothListener(); }
+
+jstring Java_RoundTrip_ownField(JNIEnv* env, jclass, jstring name) {
+    return javaText(env, fieldOf(LBUserDetailsNew, UserID, text(env, name)));
+}
+
+jstring Java_RoundTrip_prices(JNIEnv* env, jclass) {
+    std::string all;
+    for (std::size_t i = 0; i < InAppIDList.size(); ++i) all += InAppIDList[i] + " " + InAppPriceList[i] + ";";
+    return javaText(env, all);
 }
 }

@@ -1,8 +1,10 @@
 package org.vexbrane.cpp;
 
 import com.drovemallik.vexbrane.jni.AndroidJNI;
+import java.util.ArrayList;
 import java.util.Arrays;
 import java.util.HashMap;
+import java.util.List;
 import java.util.Map;
 
 /** A tiny app around the game. */
@@ -12,6 +14,7 @@ public class AppActivity {
     public static final Map<String, Map<String, Integer>> stored = new HashMap<>();
     public static Thread writer;
     public static String submittedTeam;
+    public static final List<String> updatedFields = new ArrayList<>();
 
     public static void showMessageBox(String title, String text) {
         message = text;
@@ -78,6 +81,10 @@ public class AppActivity {
     public static void LBSubmitTeam(String team, String again, String[] names, String[] values) {
         submittedTeam = team + " " + Arrays.toString(names) + " " + Arrays.toString(values);
         AndroidJNI.LBDataUpdateSuccessCB();
+    }
+
+    public static void LBUpdateUser(String user, String[] names, String[] values) {
+        updatedFields.addAll(Arrays.asList(names));
     }
 
     public static void LBChatSendMsg(String team, String poster, String[] posters, String[] texts) {

@@ -1,0 +1,15 @@
+#pragma once
+
+#include <string>
+
+// A purchase on its way from the app's store to the till. The store reports it while the game stands still behind its
+// sheet, maybe never to run again; so it doesn't wait in memory as other reports do, but as a note in the settings.
+
+// On the game's thread: from now on there are settings to keep them in. Those of the last launch count again.
+void acceptPurchases();
+
+// From any thread. The flag is set at the start of the next step, be that in the next launch.
+void keepPurchase(const std::string& flag);
+
+// Clears the flag, and answers how many purchases it stood for.
+int takePurchases(const std::string& flag);
