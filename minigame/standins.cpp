@@ -60,7 +60,7 @@ const StandIn playArea[] = {
     {"MGP_Score_Clock_Penal.png", {132, 46}, Round, blue},
     character("MGP_Score_Clock.png", {36, 36}, "⏰", 0.95f),
     {"MGP_ScoreDec.png", {64, 40}, Round, red, "", "-2 s", 0.65f},
-    character("HintCharImg.png", {120, 120}, "👩‍🍳", 0.95f),
+    character("HintCharImg.png", {120, 120}, "👩‍🍳", 0.8f),
 };
 
 const StandIn results[] = {

@@ -214,9 +214,10 @@ const StandIn cooking[] = {
 
 const StandIn coachMarks[] = {
     {"HintCircleForClipping.png", {220, 220}, Disc, white},
-    {"HintCircleClip.png", {220, 220}, Disc, white},
+    // This and the panel are no higher, or the chef's words would cover a tray under the order.
+    {"HintCircleClip.png", {220, 200}, Disc, white},
     {"HintCircle*.png", {226, 226}, Ring, yellow},
-    {"CommonHIntPanel.png", {400, 140}, Round, blue},
+    {"CommonHIntPanel.png", {400, 108}, Round, blue},
     {"HintHand1.png", {100, 100}, Nothing, {}, "👆", "", 0.84f, {0.47f, 0.52f}, {{0, 0}, {1, 1}}, -40},
     {"HintHand2.png", {100, 100}, Nothing, {}, "👆", "", 0.74f, {0.42f, 0.57f}, {{0, 0}, {1, 1}}, -40},
 };

@@ -8,9 +8,11 @@
 #include "levelplay/counter.h"
 #include "levelplay/pt_cust_popup.h"
 #include "levelplay/pt_pa_top_panel.h"
+#include "tests/support/render.h"
 #include "tests/trucks/kitchen_game.h"
 #include "trucks/all_trucks.h"
 #include "trucks/kitchen/station.h"
+#include "trucks/t07_newyear/stations.h"
 
 #include <algorithm>
 #include <set>
@@ -109,4 +111,45 @@ TEST_P(EveryKitchensLooks, NoStationHidesAnOrder) {
     }
 }
 
+TEST_P(EveryKitchensLooks, SteamAndBubblesComeOutOfTheirVessel) {
+    openFullyUpgraded();
+    for (const std::vector<Station*>& row : kitchen().rows()) {
+        for (const Station* const station : row) {
+            const Rect vessel = covered(*station);
+            for (const Part& part : station->row().parts) {
+                const Node* const particles = station->piece(withNumber(part.picture, part.first));
+                if (!part.isParticles() || part.seen == Seen::OnCue || !particles || vessel.empty()) continue;
+                EXPECT_TRUE(vessel.contains(particles->worldPoint({})))
+                    << part.picture << " of station " << station->getIdentity();
+            }
+        }
+    }
+}
+
 INSTANTIATE_TEST_SUITE_P(Trucks, EveryKitchensLooks, testing::ValuesIn(TruckSequence));
+
+using KitchenLooks = KitchenGame;
+
+TEST_F(KitchenLooks, NoTwoRowsOfPlatesHaveOneColour) {
+    for (const int truck : TruckSequence) {
+        RunningTruck = truck;
+        std::vector<Colour> used;
+        for (const Line* const line : planOf(truck)->lines) {
+            for (const Row& row : line->rows) {
+                const std::vector<StandIn::Mark>& marks = standInFor(withLook(row.picture, lookAt(row, 0)))->marks;
+                if (row.kind != Kind::Holder || marks.empty() || marks.front().shape != StandIn::Shape::Plate) continue;
+                EXPECT_EQ(std::ranges::count(used, marks.front().colour), 0) << row.picture;
+                used.push_back(marks.front().colour);
+            }
+        }
+    }
+}
+
+TEST_F(KitchenLooks, BubblesKeepTheirPlaceOnRealArtwork) {
+    const TemporaryFolder artwork;
+    emptyScene();
+    saveStagePng(engine, artwork.path() + "/T7N_DKJug2.png");
+    files().addSearchFolder(artwork.path());
+    open(TruckSequence[6], getTruckLevels(TruckSequence[6]));
+    EXPECT_EQ(station(newyear::Jug).piece("T7JugBubble.plist")->position(), (Vec2{96, 48}));
+}

@@ -27,6 +27,7 @@ StandIn around(std::string picture, Marks marks) {
 
 FoodLook FoodLook::raw(std::string other) const { return with(*this, &FoodLook::rawCharacter, std::move(other)); }
 FoodLook FoodLook::raw(Colour batter) const { return with(*this, &FoodLook::rawColour, batter); }
+FoodLook FoodLook::seared() const { return with(raw(character), &FoodLook::browns, true); }
 FoodLook FoodLook::on(std::string picture) const { return with(*this, &FoodLook::holderPicture, std::move(picture)); }
 FoodLook FoodLook::soldAs(std::string picture) const {
     return with(*this, &FoodLook::upgradePicture, std::move(picture));
@@ -37,6 +38,7 @@ FoodLook FoodLook::at(float x, float y, float width, float height) const {
 
 FoodLook asPiece(Layers layer, std::string character) { return {layer, FoodLook::Form::Piece, std::move(character)}; }
 FoodLook asBits(Layers layer, std::string character) { return {layer, FoodLook::Form::Bits, std::move(character)}; }
+FoodLook asStick(Layers layer, Colour colour) { return {layer, FoodLook::Form::Stick, {}, colour}; }
 FoodLook asSauce(Layers layer, Colour colour, std::string character) {
     return {layer, FoodLook::Form::Sauce, std::move(character), colour};
 }

@@ -21,11 +21,13 @@ constexpr Colour dough{250, 228, 180}, crust{226, 162, 84}, milk{255, 252, 242},
 
 // One food, wherever it is: in its tray, raw, done and burnt on the fire, on a plate, in an order.
 struct FoodLook {
-    enum class Form { Piece, Bits, Sauce, Dip, Slice, Drink };
+    enum class Form { Piece, Bits, Sauce, Dip, Slice, Stick, Drink };
 
     // What it is before it is cooked: another character, or a batter. Without this it is only paler.
     FoodLook raw(std::string character) const;
     FoodLook raw(Colour) const;
+    // For a character that shows raw meat or fish: it is brown when it is done.
+    FoodLook seared() const;
     // Its middle and its size on the holder, in parts of the holder's. Without this it gets a free spot.
     FoodLook at(float x, float y, float width, float height) const;
     // For a further entry of one food, which only this picture of the holder shows: the upper half of a bun.
@@ -39,6 +41,7 @@ struct FoodLook {
     Colour colour;
     std::string rawCharacter;
     std::optional<Colour> rawColour;
+    bool browns = false;
     std::optional<Rect> spot;
     std::string holderPicture;
     std::string upgradePicture;
@@ -46,6 +49,7 @@ struct FoodLook {
 
 FoodLook asPiece(Layers, std::string character);
 FoodLook asBits(Layers, std::string character);  // three small ones
+FoodLook asStick(Layers, Colour);                // upright and striped: a straw
 // The character of these four is on their station and their upgrade, and small on the sauce or the drink.
 FoodLook asSauce(Layers, Colour, std::string character = {});  // anything soft: cream, a fried egg
 FoodLook asDip(Layers, Colour, std::string character = {});    // in a little bowl
@@ -62,7 +66,8 @@ struct RowLook {
 
     int row = 0;
     Shape shape = Shape::Tray;
-    std::optional<Colour> colour;  // without it the usual one; what one can see into takes its food's
+    // Without it the usual one. What one can see into takes its food's, and plates one that no other row has.
+    std::optional<Colour> colour;
     std::optional<Size> size;
     std::string signCharacter;
     std::vector<Rect> areas;

@@ -99,6 +99,11 @@ void Piece::settle() {
     node_->setOpacity(255);
 }
 
+void Piece::setSpot(Vec2 spot) {
+    spot_ = spot;
+    node_->setPosition(spot);
+}
+
 void Piece::appear(float seconds, float delay) {
     perform(part_->acts, seconds, delay + part_->delay + part_->apart * static_cast<float>(number_ - part_->first));
 }

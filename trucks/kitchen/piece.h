@@ -35,6 +35,7 @@ public:
     void vanish();
     // At its place as it was drawn, doing nothing.
     void settle();
+    void setSpot(Vec2);  // another place, from now on
     // From one opacity to the other, within a span of these seconds.
     void fade(int from, int to, Fades::Span, float seconds);
     void hop(const Hop&, float delay);

@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 
 namespace {
 
@@ -15,20 +16,22 @@ constexpr float underTheOrders = 374;  // the bubbles reach down to here
 
 int idOf(const Row& row) { return row.places.front().id; }
 
-// What a row brings to its holders, directly or through the rows that it feeds or is fed by.
-Layers foodOf(const Row& row, const Rows& rows) {
+// What a row brings to its holders, directly or through the rows that it feeds or is fed by. An oven that other lines
+// use too stands for the food of its own.
+Layers foodOf(const DrawnRow& drawn, const Rows& rows) {
+    const Row& row = *drawn.row;
     if (!row.food.empty()) return row.food.front().adds;
     for (const DrawnRow& other : rows) {
         const Row& source = *other.row;
-        if (source.feeds == idOf(row) && !source.food.empty()) return source.food.front().adds;
+        if (other.line == drawn.line && source.feeds == idOf(row) && !source.food.empty())
+            return source.food.front().adds;
     }
     for (const DrawnRow& other : rows) {
-        const Row& source = *other.row;
         const int next = row.kind == Kind::Source && !row.onto ? row.feeds : row.onto;
-        if (idOf(source) == next) return foodOf(source, rows);
+        if (idOf(*other.row) == next) return foodOf(other, rows);
     }
     for (const DrawnRow& other : rows) {
-        if (other.row->feeds == idOf(row) && other.row->onto) return foodOf(*other.row, rows);
+        if (other.row->feeds == idOf(row) && other.row->onto) return foodOf(other, rows);
     }
     return 0;
 }
@@ -79,6 +82,27 @@ float liftFor(const DrawnRow& drawn) {
     return std::clamp(lift, -drawn.size.height / 4, drawn.size.height / 4);
 }
 
+// Every line's plates have a colour of their own. Where a truck names none, they get the one least like those in use.
+void tintPlates(Rows& rows) {
+    constexpr Colour tints[] = {{160, 204, 246}, {252, 226, 130}, {170, 222, 156}, {250, 180, 204}};
+    const auto arePlates = [](const DrawnRow& drawn) {
+        return drawn.row->kind == Kind::Holder && drawn.look.shape == Shape::Plate;
+    };
+    const auto unlikeness = [&](Colour tint) {
+        int least = std::numeric_limits<int>::max();
+        for (const DrawnRow& drawn : rows) {
+            if (!arePlates(drawn) || !drawn.look.colour) continue;
+            const Colour used = *drawn.look.colour;
+            least = std::min(least, std::abs(tint.r - used.r) + std::abs(tint.g - used.g) + std::abs(tint.b - used.b));
+        }
+        return least;
+    };
+    for (DrawnRow& drawn : rows) {
+        if (!arePlates(drawn) || drawn.look.colour) continue;
+        drawn.look.colour = unlikeness(paint::china) > 0 ? paint::china : std::ranges::max(tints, {}, unlikeness);
+    }
+}
+
 Rows rowsOf(const Plan& plan, const Looks& looks) {
     Rows rows;
     for (const Line* const line : plan.lines) {
@@ -88,13 +112,15 @@ Rows rowsOf(const Plan& plan, const Looks& looks) {
             const RowLook& look = *told;
             const Size usual = wareOf(look.shape).size;
             const float scale = row.places.front().scale;
-            rows.push_back({&row, look, look.size.value_or(Size{usual.width / scale, usual.height / scale}), nullptr});
+            rows.push_back(
+                {line, &row, look, look.size.value_or(Size{usual.width / scale, usual.height / scale}), nullptr});
         }
     }
+    tintPlates(rows);
     const Rows unfitted = rows;
     for (DrawnRow& drawn : rows) {
         if (drawn.row->kind == Kind::Holder) drawn.bases = basesOf(*drawn.row, unfitted);
-        drawn.food = lookOf(drawn.row->kind == Kind::Holder ? drawn.bases : foodOf(*drawn.row, unfitted), looks);
+        drawn.food = lookOf(drawn.row->kind == Kind::Holder ? drawn.bases : foodOf(drawn, unfitted), looks);
         const float room = drawn.look.size ? 1 : roomFor(drawn, unfitted);
         drawn.size = {std::round(drawn.size.width * room), std::round(drawn.size.height * room)};
         if (drawn.look.areas.empty()) drawn.lift = liftFor(drawn);
@@ -143,6 +169,7 @@ Marks foodForSale(const FoodLook& food, const Rows& rows, const Looks& looks) {
     if (raw && !food.rawCharacter.empty()) return {characterIn({{}, {100, 100}}, food.rawCharacter)};
     if (!solid && topping != rows.end()) return topping->showpiece();
     if (!raw && holder != rows.end() && topping == rows.end()) return holder->dish(food.layer, looks);
+    if (food.browns) return serving(food, {{}, {100, 100}});
     if (solid && !food.character.empty()) return {characterIn({{}, {100, 100}}, food.character)};
     return serving(food, {{}, {100, 80}});
 }

@@ -7,6 +7,7 @@
 
 // What is known of a row when its pictures are drawn.
 struct DrawnRow {
+    const Line* line;
     const Row* row;
     RowLook look;
     Size size;

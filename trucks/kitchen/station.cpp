@@ -2,6 +2,7 @@
 
 #include "foundation/effects/motions.h"
 #include "leveldata/trucks.h"
+#include "trucks/kitchen/standin_particles.h"
 #include "trucks/kitchen/station_clock.h"
 
 #include <algorithm>
@@ -45,6 +46,7 @@ void Station::dress(Node& kitchen) {
     }
     if (usable_ && home().ring) clock_ = kitchen.add(std::make_unique<StationClock>(home().ring), ringZ);
     clear();
+    for (Piece& piece : pieces_) fitToStandIn(piece, *this);
 }
 
 Node* Station::piece(const std::string& picture) const {

@@ -8,6 +8,7 @@ using Form = FoodLook::Form;
 using enum Ware::Holds;
 
 constexpr Colour clearGlass{226, 238, 250};
+constexpr float stickWidth = 9;
 
 // The last one serves for all other shapes.
 constexpr Ware wares[] = {
@@ -30,6 +31,7 @@ constexpr Ware wares[] = {
     {Shape::Oven, {140, 102}, paint::red, Inside, {{0.16f, 0.14f}, {0.68f, 0.52f}}},
     {Shape::Door, {140, 84}, paint::red, Inside, {{0.16f, 0.14f}, {0.68f, 0.62f}}},
     {Shape::Fridge, {120, 96}, paint::china, Inside, {{0.14f, 0.16f}, {0.62f, 0.66f}}},
+    {Shape::Slab, {7, 140}, paint::dough, Flat, {{-3.5f, 0.42f}, {8, 0.4f}}},  // a skewer
     {Shape::Nothing, {100, 96}, paint::steel, Flat, {{0.15f, 0.2f}, {0.7f, 0.66f}}},
 };
 
@@ -45,9 +47,10 @@ FoodLook uncooked(FoodLook food) {
 }
 
 Marks washed(Marks marks, const FoodLook& food, Done done) {
-    constexpr Colour pale{255, 236, 226, 120}, charred{36, 26, 24, 215};
+    constexpr Colour pale{255, 236, 226, 120}, brown{196, 116, 36, 175}, charred{36, 26, 24, 215};
     const bool looksRaw = food.rawColour || !food.rawCharacter.empty();
     for (StandIn::Mark& mark : marks) {
+        if (done == Done::Cooked && food.browns) mark.wash = brown;
         if (done == Done::Burnt) mark.wash = charred;
         if (done == Done::Raw && !looksRaw) mark.wash = pale;
     }
@@ -108,6 +111,11 @@ Marks serving(const FoodLook& look, Rect box, Done done) {
             marks = {{Shape::Slab,
                       centred(box.centre(), {box.size.width, std::min(box.size.height, box.size.width * 0.42f)}),
                       food.colour}};
+            break;
+        case Form::Stick:
+            marks = {{Shape::Slab, centred(box.centre(), {stickWidth, box.size.height}), food.colour}};
+            for (const float y : {0.25f, 0.5f, 0.75f})
+                marks.push_back({Shape::Box, centred(part(0.5f, y, 0, 0).centre(), {stickWidth - 3, 4}), paint::china});
             break;
         case Form::Dip:
             marks = {{Shape::Bowl, part(0.5f, 0.5f, 0.9f, 0.8f), paint::china},

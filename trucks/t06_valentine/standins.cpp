@@ -1,9 +1,15 @@
-#include "trucks/kitchen/looks.h"
 #include "trucks/kitchen/scenery.h"
+#include "trucks/kitchen/ware.h"
 #include "trucks/t06_valentine/truck.h"
 
 Looks valentine::looks() {
-    constexpr Colour shutter{96, 84, 100, 120};
+    // The locked oven has no picture of its own: it is the back and the shut door. So the padlock is on the back,
+    // and an oven in use hides it behind its roast or its open door.
+    constexpr Size oven{140, 102};
+    const Rect whole{{0, 20}, oven}, window = partOf(whole, wareOf(Shape::Oven).bed);
+    const auto ovenWith = [&](const char* character, Rect where) {
+        return Marks{{Shape::Oven, whole, paint::steel}, characterIn(where, character)};
+    };
     Looks looks;
     looks.byHand = {
         backdrop("T6N_BG.png", Shape::Town, {244, 150, 170}, {196, 120, 140}, "🌹 ⛲ 💐 🦢 🌹", "💕 🎈 💘"),
@@ -14,7 +20,10 @@ Looks valentine::looks() {
         character("VL_PC_Pan7*", {54, 54}, "🥄"),
         {"VL_PC_PanSpoonPour.png", {7, 34}, Shape::Panel, paint::dough},
         prop("T6NDNChocoStove5.png", "🥄", 46, {14, 24}),
-        layer("T6N_MeatOven4.png", {140, 102}, shutter, {{0.1f, 0.3f}, {0.8f, 0.6f}}, Shape::Panel),
+        drawing("T6N_MeatOven1.png", oven, ovenWith("🔒", centred(window.centre(), {40, 36}))),
+        drawing("T6N_MeatOven2.png", oven, moved(ovenWith("🍖", window), {-27, -6})),
+        drawing("T6N_MeatOven3.png", oven, ovenWith("🍖", centred({21, 107}, {36, 30}))),
+        drawing("T6N_MeatOven4.png", oven, {{Shape::Door, whole, paint::iron}}),
     };
     looks.foods = {
         asDrink(drink, {236, 52, 84}, "🍒"),
@@ -34,7 +43,7 @@ Looks valentine::looks() {
         {Blueberries, Shape::Bowl, paint::yellow},
         {Pans, Shape::Pan},
         {PancakePlates, Shape::Plate},
-        {Oven, Shape::Oven, paint::steel, Size{140, 102}},
+        {Oven, Shape::Oven, paint::steel, oven},
         {MeatPlates, Shape::Plate, Colour{200, 230, 214}},
         {Dough, Shape::Board},
         {Fryers, Shape::Fryer, {}, Size{116, 66}},

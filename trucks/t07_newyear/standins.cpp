@@ -16,9 +16,9 @@ Looks newyear::looks() {
     looks.foods = {
         asDrink(drink, paint::orange, "🍊"),
         asPiece(prawns, "🍤").raw("🦐"),
-        asDip(mayo, {255, 240, 170}, "🥚"),
+        asDip(mayo, {255, 240, 170}, "Mayo"),
         asPiece(cucumber, "🥒"),
-        asPiece(beef, "🥩"),
+        asPiece(beef, "🥩").seared(),
         asDip(sauce, {250, 176, 36}, "🧀"),
         asPiece(eggplant, "🍆"),
         asPiece(noodles, "🍜"),

@@ -19,7 +19,7 @@ Looks pool::looks() {
         asDip(tomato, paint::red, "🍅"),
         asPiece(spinach, "🥬"),
         asPiece(bread, "🍞").raw("🫓"),
-        asPiece(meat, "🥩"),
+        asPiece(meat, "🥩").seared(),
         asPiece(cheese, "🧀"),
         asPiece(doughRing, "🍩"),
         asPiece(strawberry, "🍓"),

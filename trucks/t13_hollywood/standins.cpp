@@ -17,7 +17,7 @@ Looks hollywood::looks() {
         asDrink(lager, amber, "🍺").on("T13N_Beer_Glass5.png"),
         asPiece(cobs, "🌽"),
         asPiece(toast, "🥪").raw("🍞"),
-        asPiece(beef, "🥩").at(0.5f, 0.84f, 0.44f, 0.56f),
+        asPiece(beef, "🥩").seared().at(0.5f, 0.84f, 0.44f, 0.56f),
         asPiece(mango, "🥭"),
         asPiece(broccoli, "🥦"),
         asPiece(meat, "🧆"),

@@ -23,10 +23,10 @@ Looks underwater::looks() {
         asPiece(salad, "🥗"),
         asPiece(broccoli, "🥦"),
         asPiece(capsicum, "🌶️"),
-        asDrink(drink, {70, 200, 240}).on("T15N_Mocktail_Glass5.png"),
+        asDrink(drink, {70, 200, 240}, "🧊").on("T15N_Mocktail_Glass5.png"),
     };
     looks.rows = {
-        RowLook{MocktailMachine, Shape::Machine, paint::orange}.sign("🍹"),
+        {MocktailMachine, Shape::Machine, paint::blue},
         {Glasses, Shape::Glass},
         {Grillers, Shape::Grill},
         {ShipsPlates, Shape::Plate},

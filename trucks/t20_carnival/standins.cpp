@@ -22,7 +22,7 @@ Looks carnival::looks() {
         asDrink(lemonade, {250, 232, 110}, "🍋"),
         asPiece(cornDog, "🌭"),
         asPiece(shell, "🫓").soldAs("T20N_M_Tacos.png"),
-        asPiece(beef, "🥩").soldAs("T20N_M_Beef.png"),
+        asPiece(beef, "🥩").seared().soldAs("T20N_M_Beef.png"),
         asBits(chana, "🫘"),
         asPiece(cabbage, "🥬"),
         asPiece(paneer, "🧀"),

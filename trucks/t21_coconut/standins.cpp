@@ -12,16 +12,15 @@ Looks coconut::looks() {
         character("T21N_Coconut_Maker4.png", nut, "🥥", 0.7f, {0.5f, 0.6f}),
         character("T21N_Coconut_Maker14.png", nut, "🔪", 0.55f, {0.6f, 0.9f}),
         character("T21N_I_CoconutMaker.png", {104, 104}, "🥥 🔪"),
-        prop("T21N_FM_Lock#.png", "🔒", 44, {-15, -15}),
     };
     looks.foods = {
         asDrink(water, {232, 244, 226}, "🥥"),
         asPiece(shrimp, "🍤").raw("🦐"),
         asPiece(rice, "🍚"),
         asPiece(celery, "🌿"),
-        asPiece(fish, "🐟").at(0.36f, 0.66f, 0.5f, 0.72f),
+        asPiece(fish, "🐟").seared().at(0.36f, 0.66f, 0.5f, 0.72f),
         asPiece(meat, "🍖").raw("🥩").at(0.68f, 0.68f, 0.42f, 0.62f),
-        asDip(mayo, {255, 244, 200}, "🥚").at(0.28f, 0.32f, 0.3f, 0.38f),
+        asDip(mayo, {255, 244, 200}, "Mayo").at(0.28f, 0.32f, 0.3f, 0.38f),
         asPiece(onion, "🧅").at(0.68f, 0.34f, 0.3f, 0.44f),
     };
     looks.rows = {

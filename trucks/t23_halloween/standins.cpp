@@ -48,7 +48,7 @@ Looks halloween::looks() {
         {Sauce, Shape::Bottle},
         {Kiwi, Shape::Bowl, paint::dough},
         {PumpkinPlates, Shape::Plate},
-        RowLook{MocktailMachine, Shape::Machine, paint::violet, Size{110, 144}}.sign("💀"),
+        RowLook{MocktailMachine, Shape::Machine, paint::green, Size{110, 144}}.sign("💀"),
         {Glasses, Shape::Goblet},
     };
     looks.unseen = {"T23N_*"};

@@ -17,8 +17,8 @@ Looks easter::looks() {
     looks.foods = {
         asPiece(carrots, "🥕").soldAs("T28N_M_CarrotPlate.png"),
         asSauce(chocolate, paint::cocoa, "🍫"),
-        asPiece(meat, "🥩"),
-        asPiece(grilled, "🐟"),
+        asPiece(meat, "🥩").seared(),
+        asPiece(grilled, "🐟").seared(),
         asPiece(rice, "🍚"),
         asPiece(cabbage, "🥬"),
         asPiece(egg, "🥚"),

@@ -25,7 +25,7 @@ Looks fathersday2::looks() {
         asPiece(gems, "🍬"),
         asPiece(cheese, "🧀"),
         asPiece(tikki, "🧆"),
-        asPiece(fish, "🐟"),
+        asPiece(fish, "🐟").seared(),
         asPiece(rice, "🍚").raw("🌾"),
     };
     looks.rows = {

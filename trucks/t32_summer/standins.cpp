@@ -28,7 +28,7 @@ Looks summer::looks() {
         asPiece(lolly, "🍭"),
         asPiece(melon, "🍉"),
         asPiece(grapes, "🍇"),
-        asPiece(grilled, "🐟"),
+        asPiece(grilled, "🐟").seared(),
         asPiece(beans, "🫘"),
         asDip(chutney, {96, 176, 70}, "🌿"),
         asPiece(fried, "🍟").raw("🥔"),

@@ -35,7 +35,7 @@ Looks bbq::looks() {
         }
     }
     looks.foods = {
-        asPiece(chicken, "🍗"),    asPiece(brinjal, "🍆"),        asDip(mayonnaise, {255, 240, 176}, "🥚"),
+        asPiece(chicken, "🍗"),    asPiece(brinjal, "🍆"),        asDip(mayonnaise, {255, 240, 176}, "Mayo"),
         asPiece(vegetables, "🍢"), asPiece(lemon, "🍋"),          asDip(sauce, {214, 40, 40}, "🍅"),
         asPiece(pizza, "🍕"),      asDrink(soup, broth, "🥕"),
     };

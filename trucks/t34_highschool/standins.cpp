@@ -12,7 +12,7 @@ Looks highschool::looks() {
     };
     looks.foods = {
         asDrink(juice, melon, "🍉"),
-        asPiece(straw, "🥢").at(0.36f, 0.98f, 0.7f, 0.6f),
+        asStick(straw, paint::blue).at(0.36f, 0.98f, 0.2f, 0.6f),
         asPiece(lemon, "🍋"),
         asSlice(bread, bun, "🥖").raw(paint::dough).at(0.5f, 0.52f, 0.62f, 0.3f).soldAs("T34N_M_HDBread.png"),
         asPiece(sausage, "🌭").raw("🥩").at(0.5f, 0.62f, 0.66f, 0.8f).soldAs("T34N_M_HDTikkiRaw.png"),
@@ -37,7 +37,7 @@ Looks highschool::looks() {
         {Bread, Shape::Basket},
         RowLook{Oven, Shape::Oven, {}, Size{136, 170}}.within({{{0, 0.05f}, {1, 0.58f}}}),
         RowLook{Blender, Shape::Blender, {}, Size{190, 220}}.within({{{0.4f, 0}, {0.52f, 0.64f}}}),
-        {Glasses, Shape::Glass},
+        {Glasses, Shape::Goblet},  // a glass would come with a straw
         RowLook{Straws, Shape::Cup, paint::yellow},
         {Lemon, Shape::Bowl, paint::green},
         {RawBagels, Shape::Tray, paint::wood, Size{104, 84}},

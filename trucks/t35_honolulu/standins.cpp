@@ -9,6 +9,7 @@ Looks honolulu::looks() {
         backdrop("T35_BG.png", Shape::Shore, {130, 214, 244}, {250, 224, 164}, "🌴 🌋 🏄 🌺 🛖", "🌺"),
         workTop("T35_Base1.png", middle, Shape::Counter, {206, 172, 104}),
         character("T35_Dec_Leaf1.png", {258, 240}, "🌴", 0.8f),
+        {"T35_CK_GrillerPart1.png", {272, 274}, Shape::Nothing},  // its sparks rise from the grills
         character("Parrot.skel", {70, 70}, "🦜"),
         prop("T35_Musubi_Stove.png", "🍙", 36, {-52, 44}),
         character("T35_DR_FaceObj1.png", tiki, "🗿", 0.55f, {0.42f, 0.72f}),
