@@ -20,6 +20,7 @@ struct PlayerRecord {
     int leagueGroup = 0;
     int leagueRunning = 0;
     int leagueReach = 0;
+    int leagueMonth = 0;                // of the last tournament that was joined, as 202401; older games write none
     std::array<int, 5> leagueScores{};  // of the leagues 1 to 5
 };
 

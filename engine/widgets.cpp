@@ -96,8 +96,13 @@ void ScrollView::drag(const Touch& touch) {
     if (direction_ == Direction::Across) way.y = 0;
     if (direction_ == Direction::Upright) way.x = 0;
     const bool pastEnd = withinEnds(offset()) != offset();
-    content_->setPosition(content_->position() + way * (pastEnd ? 0.4f : 1.0f));
+    shift(way * (pastEnd ? 0.4f : 1.0f));
     draggedSinceFrame_ += way;
+}
+
+void ScrollView::shift(Vec2 way) {
+    const Vec2 wanted = offset() - way;
+    content_->setPosition((bounces_ ? wanted : withinEnds(wanted)) * -1);
 }
 
 void ScrollView::end() { touched_ = dragging_ = false; }
@@ -109,7 +114,7 @@ void ScrollView::update(float seconds) {
         draggedSinceFrame_ = {};
         return;
     }
-    content_->setPosition(content_->position() + speed_ * seconds);
+    shift(speed_ * seconds);
     speed_ = speed_ * std::exp(-5 * seconds);
     const Vec2 back = offset() - withinEnds(offset());
     if (back != Vec2{}) {

@@ -38,6 +38,7 @@ public:
     Vec2 offset() const { return content_->position() * -1; }
     bool dragging() const { return dragging_; }
     void setEnabled(bool enabled) { listener_->enabled = enabled; }  // for fingers
+    void stopDeadAtEnds() { bounces_ = false; }
 
     void update(float seconds) override;
 
@@ -45,11 +46,13 @@ private:
     bool begin(const Touch&);
     void drag(const Touch&);
     void end();
+    void shift(Vec2 way);
     Vec2 withinEnds(Vec2 offset) const;
 
     Node* content_ = nullptr;
     Direction direction_;
     TouchListener* listener_ = nullptr;
+    bool bounces_ = true;
     bool touched_ = false;
     bool dragging_ = false;
     Vec2 draggedSinceFrame_;

@@ -75,7 +75,7 @@ const StandIn icons[] = {
     {"AllEventListScroll_IconLine.png", {70, 4}, Panel, {255, 255, 255, 130}},
     {"AllEventListScroll_Exclamation.png", {32, 32}, Disc, {232, 40, 40}, "", "!", 0.8f},
     {"AllEventListScrollTimer.png", {92, 30}, Panel, {86, 190, 74}},
-    {"TRMLeagueListPanel.png", {150, 150}, Panel, {60, 50, 130, 130}},
+    {"TRMLeagueListPanel.png", {150, 585}, Panel, {60, 50, 130, 130}},
 };
 
 }  // namespace

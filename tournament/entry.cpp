@@ -13,20 +13,43 @@ namespace {
 using enum Entry::State;
 
 constexpr std::pair<const char*, int Entry::*> numbers[] = {
-    {"League", &Entry::league}, {"Group", &Entry::group},           {"Score", &Entry::score},
-    {"Round", &Entry::round},   {"NextLeague", &Entry::nextLeague},
+    {"League", &Entry::league},
+    {"Group", &Entry::group},
+    {"Score", &Entry::score},
+    {"Round", &Entry::round},
+    {"NextLeague", &Entry::nextLeague},
+    {"Month", &Entry::month},
+    {"SettledMonth", &Entry::settledMonth},
 };
 
 std::string keyOf(const std::string& part) { return "TRMEntry" + part + "_" + UserID; }
 
-void sendLeagueFields(int group, int running, int reach, int score) {
+void sendLeagueFields(int group, int running, int reach, int score, int month = 0) {
+    Texts names = leagueFields();
     Texts values{std::to_string(group), std::to_string(running), std::to_string(reach)};
     for (int league = 1; league <= leagueCount; ++league)
         values.push_back(std::to_string(league == running ? score : 0));
-    DataSave::LBUpdateUser(UserID, leagueFields(), values);
+    if (month != 0) {
+        names.push_back("LeagueMonth");
+        values.push_back(std::to_string(month));
+    }
+    DataSave::LBUpdateUser(UserID, names, values);
+}
+
+// An older game joins without naming a month, so that of the settled tournament stays in the record: it counts as none.
+Entry ownEntryIn(const PlayerRecord& record, int settledMonth, int round) {
+    Entry entry = entryIn(record);
+    if (entry.month == settledMonth) entry.month = 0;
+    entry.round = round;
+    entry.settledMonth = entry.takesPart() ? settledMonth : record.leagueMonth;
+    return entry;
 }
 
 }  // namespace
+
+bool Entry::meets(const Entry& other) const {
+    return league == other.league && group == other.group && (month == other.month || month == 0 || other.month == 0);
+}
 
 Entry ownEntry() {
     if (!isAnyLogin()) return {};
@@ -43,29 +66,34 @@ void saveEntry(const Entry& entry) {
 }
 
 void sendEntry(const Entry& entry) {
-    if (entry.state == Joining) return sendLeagueFields(entry.group, entry.league, entry.league, entry.score);
+    if (entry.state == Joining)
+        return sendLeagueFields(entry.group, entry.league, entry.league, entry.score, entry.month);
     if (entry.state == Leaving) return sendLeagueFields(0, 0, entry.nextLeague, 0);
     if (entry.state == Scoring) {
         DataSave::LBUpdateUser(UserID, {leagueScoreField(entry.league)}, {std::to_string(entry.score)});
     }
 }
 
-Entry entryIn(const PlayerRecord& record, int round) {
+Entry entryIn(const PlayerRecord& record) {
     const int league = record.leagueRunning;
     if (!isLeague(league) || record.leagueGroup < 1) return {};
-    return {In, league, record.leagueGroup, record.leagueScores[static_cast<std::size_t>(league - 1)], round};
+    return {In, league, record.leagueGroup, record.leagueScores[static_cast<std::size_t>(league - 1)],
+            record.leagueMonth};
 }
 
 Entry reconciled(Entry kept, const PlayerRecord& record, int round) {
-    const Entry shown = entryIn(record, round);
+    const Entry shown = ownEntryIn(record, kept.settledMonth, round);
     if (!shown.takesPart()) {
-        const bool awaited = kept.state == Joining || (kept.state == Leaving && record.leagueReach != kept.nextLeague);
-        return awaited ? kept : shown;
+        const bool joinIsAwaited = kept.state == Joining && record.leagueMonth == kept.settledMonth;
+        const bool leagueIsAwaited =
+            kept.state == Leaving && record.leagueMonth <= kept.month && record.leagueReach != kept.nextLeague;
+        return joinIsAwaited || leagueIsAwaited ? kept : shown;
     }
-    // Another device has joined; where it is the same group again, the score that has fallen since tells.
+    // Another device has joined. Where it is the same group again and no month is named, the fallen score tells.
     const bool lags = shown.score < kept.score;
     if (shown.league != kept.league || shown.group != kept.group) return shown;
-    if (kept.state == In && lags && kept.round != round) return shown;
+    if (shown.month != 0 && shown.month != kept.month) return shown;
+    if (shown.month == 0 && kept.state == In && lags && kept.round != round) return shown;
 
     if (kept.state == Leaving) return kept;
     kept.state = lags ? Scoring : In;

@@ -3,7 +3,7 @@
 #include "cloud/players_and_teams.h"
 
 // The player's part in a tournament as this device knows it, saved for each account. The record in the cloud says the
-// same, but only after an echo that may be late or never come, and it can't tell of which month it speaks.
+// same, but only after an echo that may be late or never come.
 struct Entry {
     // The numbers are saved.
     enum class State {
@@ -18,10 +18,14 @@ struct Entry {
     int league = 0;
     int group = 0;
     int score = 0;
-    int round = 0;       // of the tournaments that this device has seen begin
-    int nextLeague = 0;  // when leaving
+    int month = 0;         // of its tournament, as 202401; 0 after a join that named none
+    int round = 0;         // stands in for a missing month: of the tournaments that this device has seen begin
+    int nextLeague = 0;    // when leaving
+    int settledMonth = 0;  // of the last tournament that the record was seen to have left
 
     bool takesPart() const { return state != State::Out && state != State::Leaving; }
+    // Whoever names no month meets the players of every month.
+    bool meets(const Entry& other) const;
     bool operator==(const Entry&) const = default;
 };
 
@@ -30,7 +34,6 @@ void saveEntry(const Entry&);
 // Sends what the record doesn't show yet, if anything. Sending it twice does no harm.
 void sendEntry(const Entry&);
 
-// What a record says, taken to be about this round.
-Entry entryIn(const PlayerRecord&, int round = 0);
+Entry entryIn(const PlayerRecord&);
 // The entry once the player's record has been heard: what is on its way holds, in all else the record is right.
 Entry reconciled(Entry, const PlayerRecord&, int round);

@@ -15,7 +15,7 @@ Ranking rankedGroup() {
     Ranking members;
     for (const PlayerRecord& player : allPlayers()) {
         const Entry entry = player.id == UserID ? own : entryIn(player);
-        if (entry.league == own.league && entry.group == own.group) members.push_back({player.id, entry.score});
+        if (entry.meets(own)) members.push_back({player.id, entry.score});
     }
     return exchangeSort(members);
 }

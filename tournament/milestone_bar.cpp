@@ -19,7 +19,7 @@ constexpr int fullBar = milestoneScores.back();
 MilestoneBar::MilestoneBar(Window& window) : window_(window) {
     Node* const panel = createTPSprite(this, "TRMLB_CustTargetPop.png", {583, 368});
     const float height = panel->size().height;
-    const Node* const icon = createLeagueIcon(panel, leagueWithMilestones, {-10, height / 2}, 56);
+    const Node* const icon = createTPSprite(panel, leagueIcon(leagueWithMilestones), {-10, height / 2});
     writeText(panel, leagueObjective(leagueWithMilestones) + " to improve your score!", {77, height - 15},
               {fonts::text, 25, {300, 25}, ink::rust})
         ->setAnchor({0, 0.5f});

@@ -1,10 +1,8 @@
 #include "tournament/parts.h"
 
-#include "foundation/effects/kitchen_nodes.h"
 #include "foundation/windows/countdown.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/places.h"
-#include "tournament/leagues.h"
 #include "tournament/rules_popup.h"
 #include "tournament/standing.h"
 
@@ -36,12 +34,6 @@ Node* createTournamentClock(Node* parent, Vec2 at) {
 void addRulesButton(Window& window, Node* parent, Vec2 at) {
     const auto open = [&window] { window.add(std::make_unique<TRM_InfoPopup>(), RulesPopup::overAll); };
     window.onTap(createTPSprite(parent, "TRMStartPopup_Info.png", at), open, atOnce);
-}
-
-Node* createLeagueIcon(Node* parent, int league, Vec2 at, float size) {
-    MSSprite* const icon = createTPSprite(parent, leagueIcon(league), at);
-    AdjustScale1(icon, size);
-    return icon;
 }
 
 Node* createPrizePicture(Node* parent, Gift shown, Vec2 at, Size size) {

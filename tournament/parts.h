@@ -13,7 +13,6 @@ ButtonLook tournamentButton(float width, float letters, Colour outline = {23, 90
 Node* createTournamentClock(Node* parent, Vec2 at);
 // The "i" that opens the rules over the window.
 void addRulesButton(Window&, Node* parent, Vec2 at);
-Node* createLeagueIcon(Node* parent, int league, Vec2 at, float size);
 
 // A gift's picture, stretched to this size unless that is empty.
 Node* createPrizePicture(Node* parent, Gift, Vec2 at, Size);

@@ -27,6 +27,11 @@ int currentRound() { return settings().getInt(roundKey); }
 bool isRoundRunning() { return eventTimeLeft(event::tournament) > 0; }
 bool isEligible() { return isAnyLogin() && getReachTruckGlobal() >= GetEventUnlockTruckNum(event::tournament); }
 
+int thisMonth() {
+    const std::tm date = localTime(wallClock());
+    return (1900 + date.tm_year) * 100 + date.tm_mon + 1;
+}
+
 // As if it had begun on the eve of the 1st, so it ends on the 20th at this time of day.
 void beginRound() {
     const long long now = wallClock();
@@ -66,11 +71,17 @@ void activateTournament() {
 
 bool isTournamentListed() { return isEligible() && (today() <= lastDay || IsTournamentCompleted()); }
 
-double tournamentTimeLeft() { return IsTournamentCompleted() ? 0 : eventTimeLeft(event::tournament); }
+// On the 20th every device has its own hour, and another one may have settled this month already.
+double tournamentTimeLeft() {
+    const bool isOver = IsTournamentCompleted() || ownEntry().settledMonth == thisMonth();
+    return isOver ? 0 : eventTimeLeft(event::tournament);
+}
 
 bool IsTournamentCompleted() {
     const Entry entry = ownEntry();
-    return entry.takesPart() && (entry.round != currentRound() || !isRoundRunning());
+    if (!entry.takesPart()) return false;
+    if (entry.month == 0) return entry.round != currentRound() || !isRoundRunning();
+    return entry.month == thisMonth() ? !isRoundRunning() : entry.month < thisMonth();
 }
 
 std::optional<PlayerRecord> freshOwnRecord() { return isUserMAPUpdating ? std::nullopt : ownRecord(); }
@@ -89,17 +100,23 @@ int GetUserTRMRunning() {
 int GetTRMScore(int league) { return league == GetUserTRMRunning() ? ownEntry().score : 0; }
 
 int GetTRMGroupMember(int group) {
-    const auto isMember = [group, league = GetUserTRMReach()](const PlayerRecord& player) {
-        return player.leagueRunning == league && player.leagueGroup == group;
-    };
+    const Entry newcomer{.league = GetUserTRMReach(), .group = group, .month = thisMonth()};
+    const auto isMember = [&](const PlayerRecord& player) { return entryIn(player).meets(newcomer); };
     return static_cast<int>(std::ranges::count_if(allPlayers(), isMember));
 }
 
-bool canJoinTournament() { return isRoundRunning() && freshOwnRecord() && ownEntry().state == Entry::State::Out; }
+bool canJoinTournament() {
+    return tournamentTimeLeft() > 0 && freshOwnRecord() && ownEntry().state == Entry::State::Out;
+}
 
 bool joinTournament() {
     if (!canJoinTournament()) return false;
-    const Entry entry{Entry::State::Joining, GetUserTRMReach(), groupToJoin(), 0, currentRound()};
+    const Entry entry{.state = Entry::State::Joining,
+                      .league = GetUserTRMReach(),
+                      .group = groupToJoin(),
+                      .month = thisMonth(),
+                      .round = currentRound(),
+                      .settledMonth = ownEntry().settledMonth};
     {
         const OneFlush together;
         saveEntry(entry);

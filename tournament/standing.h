@@ -10,7 +10,7 @@
 void activateTournament();
 
 bool isTournamentListed();     // on the map
-double tournamentTimeLeft();   // none while a result is due
+double tournamentTimeLeft();   // none while a result is due, nor once this month's is settled
 bool IsTournamentCompleted();  // the one that the player joined is over, and its result is due
 
 // Nothing while the records are on their way.
@@ -19,7 +19,7 @@ std::optional<PlayerRecord> freshOwnRecord();
 int GetUserTRMReach();    // the league that the player would join; 0 without a record
 int GetUserTRMRunning();  // the league that the player has joined, or 0
 int GetTRMScore(int league);
-int GetTRMGroupMember(int group);  // how many there are, in the player's league
+int GetTRMGroupMember(int group);  // how many there are this month, in the player's league
 
 // The tournament runs, and the record is known to be in none.
 bool canJoinTournament();

@@ -76,7 +76,7 @@ void TRM_Leaderboard::addObjective() {
         return;
     }
     objective_ = root()->add(std::make_unique<Node>());
-    const Node* const icon = createLeagueIcon(objective_, table_.league, objectiveAt, 56);
+    const Node* const icon = createTPSprite(objective_, leagueIcon(table_.league), objectiveAt);
     writeNotice(objective_, leagueObjective(table_.league) + " to improve your score!",
                 {icon->box().maxX() + 10, objectiveAt.y}, ink::rust);
 }
@@ -96,7 +96,7 @@ void TRM_Leaderboard::addRow(int index) {
 
     Node* const score =
         createTPSprite(row, own ? "TRMLB_Panel2_1.png" : "TRMLB_Panel1_1.png", {row->size().width - 45, level});
-    createLeagueIcon(score, table_.league, {-15, score->size().height / 2}, 44);
+    createTPSprite(score, leagueIcon(table_.league), {-15, score->size().height / 2});
     writeLine(score, std::to_string(member.score), middleOf(score), 30, score->size().width - 5, colour)->setBold(true);
 }
 

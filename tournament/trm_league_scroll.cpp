@@ -4,7 +4,6 @@
 #include "engine/widgets.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/places.h"
-#include "foundation/windows/sc9_sprite.h"
 #include "tournament/leagues.h"
 #include "tournament/rules_popup.h"
 
@@ -20,10 +19,9 @@ Vec2 placeOf(int league) { return {view.width / 2, 92 + pitch * static_cast<floa
 }  // namespace
 
 TRM_LeagueScroll::TRM_LeagueScroll(Window& window, int ownLeague) {
-    Node* const panel = createSC9Sprite(this, "TRMLeagueListPanel.png", middle);
-    panel->setSize({panel->size().width, view.height});
+    Node* const panel = createTPSprite(this, "TRMLeagueListPanel.png", middle);
     const auto explain = [this] { add(std::make_unique<TRM_InfoPopup2>(), RulesPopup::overAll); };
-    window.onTap(createTPSprite(panel, "TRMLeagueListInfoBTN.png", {-10, view.height - 10}), explain, atOnce);
+    window.onTap(createTPSprite(panel, "TRMLeagueListInfoBTN.png", {-10, panel->size().height - 10}), explain, atOnce);
 
     const Size all{view.width, pitch * leagueCount};
     ScrollView* const list = add(std::make_unique<ScrollView>(view, all, ScrollView::Direction::Upright));

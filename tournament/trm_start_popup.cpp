@@ -19,7 +19,7 @@ TRM_StartPopup::TRM_StartPopup() {
     const int league = GetUserTRMReach();
     Node* const objective = createTPSprite(back, "TRMStartPopup_TargetDesc.png", {242, 166});
     const float level = objective->size().height / 2;
-    createLeagueIcon(objective, league, {35, level}, 60);
+    createTPSprite(objective, leagueIcon(league), {35, level});
     writeText(objective, leagueObjective(league) + " to win The Tournament and earn prizes!", {70, level},
               {fonts::text, 30, {270, 50}, {1, 90, 153}})
         ->setAnchor({0, 0.5f});

@@ -15,6 +15,7 @@
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/scroll_bar.h"
 #include "foundation/windows/taps.h"
+#include "foundation/windows/walk_through_hint.h"
 #include "tournament/group_table.h"
 #include "tournament/standing.h"
 #include "truckmap/event_rows.h"
@@ -92,14 +93,22 @@ AllEventListPopup::AllEventListPopup() {
         if (row.isListed()) addRow(row);
     }
     const float filled = std::min(height, rowHeight * static_cast<float>(list_->rows().size()));
-    Node* const panel =
+    SC9Sprite* const panel =
         createSC9Sprite(this, "TRMLeagueListPanel.png", {NotchPixel + 48, bottom + height - filled / 2}, -1);
-    panel->setSize({panel->size().width, filled});
+    panel->setScale9PrefSize({panel->size().width, filled}, 50, 50, 50, 50);
     keepTaps(*panel);
     setVisible(!list_->rows().empty());
     addScrollBar(*list_, 20, {255, 255, 255, 170});
     list_->scrollToEnd();  // where the newest is
     MEventItemCollectEffect();
+    if (!isTournamentListed()) every(0.25f, [this] { awaitTournament(); });
+}
+
+// A sign-in, or a result in the player's record, brings its row while the map is open. A new strip has it.
+void AllEventListPopup::awaitTournament() {
+    if (!isTournamentListed() || WalkThroughHint::running()) return;
+    parent()->add(std::make_unique<AllEventListPopup>(), z());
+    remove();
 }
 
 void AllEventListPopup::addRow(const EventRow& row) {

@@ -14,6 +14,7 @@ public:
     AllEventListPopup();
 
 private:
+    void awaitTournament();
     void addRow(const EventRow&);
     void EventThumbPressed(const EventRow&);
     void MEventItemCollectEffect();

@@ -21,7 +21,10 @@ bool holds(const Texts& texts, const std::string& text) { return std::ranges::co
 
 }  // namespace
 
-ChatList::ChatList(Window& hub, RowList& list) : hub_(hub), list_(list) { updateEveryFrame(); }
+ChatList::ChatList(Window& hub, RowList& list) : hub_(hub), list_(list) {
+    list_.stopDeadAtEnds();
+    updateEveryFrame();
+}
 
 void ChatList::ChatReset() {
     lines_.clear();

@@ -65,10 +65,10 @@ void addMessageRow(RowList& list, const ChatLine& line) {
 
 void addNoticeRow(RowList& list, const ChatLine& line) {
     constexpr int wholeNotice = 60;  // letters
+    constexpr float size = 35;
     const bool isWelcome = line.text == notice::joined;
     Node* const box = list.addRow(MSSprite::create(isWelcome ? "FB_TMChatJoinBox1.png" : "FB_TMChatJoinBox2.png"));
-    const auto [width, height] = box->size();
-    writeName(box, noticeText(line), {20, height / 2}, 26, width - 40,
+    writeName(box, noticeText(line), {20, box->size().height - size / 2}, size, 300,
               isWelcome ? Colour{23, 157, 46} : Colour{186, 76, 86}, Across::Left, wholeNotice);
 }
 

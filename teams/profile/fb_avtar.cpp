@@ -14,6 +14,7 @@
 namespace {
 
 constexpr Vec2 previewAt{857, 304};
+constexpr float frameScale = 0.79f;
 
 }  // namespace
 
@@ -27,8 +28,10 @@ FB_Avtar::FB_Avtar() : TeamWindow("Edit Profile", {890, 570}, {568, 5}, {990, 57
 
     picture("FB_AV_WhiteLine.png", {735, 304});
     face_ = picture(avatarPicture(0), previewAt);
-    avatars_ = addPage("Avatar", 400, avatarCount, avatarPicture);
-    frames_ = addPage("Frame", 221, avatarFrameCount, avatarFramePicture);
+    avatars_ = addGrid(addPage("Avatar", 400), avatarCount, avatarPicture, 187);
+    frames_ = addGrid(addPage("Frame", 221), avatarFrameCount, avatarFramePicture,
+                      frameScale * getSpriteFrame(avatarFramePicture(0)).size.width + 3);
+    for (int number = 0; number < avatarCount; ++number) AdjustScale1(avatars_->item(number), 203);
     faceFrame_ = createTPSprite(frames_->parent(), avatarFramePicture(0), previewAt);
     if (const Picture photo = photoOf(UserID)) {
         avatars_->item(0)->setPicture(photo);
@@ -41,30 +44,32 @@ FB_Avtar::FB_Avtar() : TeamWindow("Edit Profile", {890, 570}, {568, 5}, {990, 57
         "Sc9Pop_GreenBTN.png", {568, 78}, "Continue", [this] { save(); }, teamButton(190));
 }
 
-PickerGrid* FB_Avtar::addPage(const std::string& caption, float tabY, int count, std::string (*pictureOf)(int)) {
+Node* FB_Avtar::addPage(const std::string& caption, float tabY) {
     MSSprite* const tab = picture("FB_AV_TabNormal.png", {176, tabY});
     tab->setAnchor({1, 0.5f});
     Text* const label = writeLine(tab, caption, {tab->size().width / 2, tab->size().height / 2}, 34, 120);
     label->setRotation(-90);
-    Node* const content = page(tab, [tab, label](bool open) {
+    return page(tab, [tab, label](bool open) {
         tab->setTexture(open ? "FB_AV_TabSelected.png" : "FB_AV_TabNormal.png");
         label->setColour(open ? ink::rust : Colour{0, 84, 169});
     });
+}
 
+PickerGrid* FB_Avtar::addGrid(Node* content, int count, std::string (*pictureOf)(int), float columnPitch) {
     constexpr int columns = 3;
-    constexpr Vec2 pitch{187, 192};
-    const PickerGrid::Look look{.size = {560, 367},
-                                .length = pitch.y * static_cast<float>(count / columns) + 16,
-                                .columns = columns,
-                                .first = {93, 104},
-                                .pitch = pitch,
-                                .tick = "FB_AV_FrmRightM.png",
-                                .tickAt = {55, -52},
-                                .backdrop = "FB_AV_FrmSel.png",
-                                .scale = 0.79f};
+    const PickerGrid::Look look{
+        .size = {577, 367},
+        .length = 192 * static_cast<float>(count / columns),
+        .columns = columns,
+        .first = {100, 106.3f},
+        .pitch = {columnPitch, frameScale * getSpriteFrame(pictureOf(columns - 1)).size.height - 10},
+        .tick = "FB_AV_FrmRightM.png",
+        .tickAt = {55, -52},
+        .backdrop = "FB_AV_FrmSel.png",
+        .scale = frameScale};
     PickerGrid* const grid =
         content->add(std::make_unique<PickerGrid>(look, count, pictureOf, [this](int) { showPreview(); }));
-    grid->setPosition(174, 118);
+    grid->setPosition(157, 118);
     return grid;
 }
 
@@ -74,7 +79,6 @@ void FB_Avtar::showPreview() {
     if (photo) face_->setPicture(photo);
     AdjustScale1(face_, photo ? 180 : 256);
     faceFrame_->setTexture(avatarFramePicture(frames_->choice()));
-    AdjustScale1(faceFrame_, 256);
 }
 
 void FB_Avtar::save() {

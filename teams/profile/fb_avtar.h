@@ -11,7 +11,8 @@ public:
     FB_Avtar();
 
 private:
-    PickerGrid* addPage(const std::string& caption, float tabY, int count, std::string (*pictureOf)(int number));
+    Node* addPage(const std::string& caption, float tabY);
+    PickerGrid* addGrid(Node* content, int count, std::string (*pictureOf)(int number), float columnPitch);
     void showPreview();
     void save();
 

@@ -39,10 +39,10 @@ Node* addPlayerRow(RowList& list, const PlayerRow& player) {
     Node* const row = addPanelRow(list, player.highlighted ? "FB_TP_UserPanel.png" : "FB_TP_MTPanel.png");
     addPlace(row, player.place);
     createAvatar(row, player.id, {111, 41});
-    writeName(row, player.name, {165, player.note.empty() ? 41.0f : 59.0f}, 30, 180);
+    writeName(row, player.name, {165, player.note.empty() ? 41.0f : 61.0f}, 30, 180);
     if (player.note.empty()) return row;
     if (!player.notePicture.empty()) createTPSprite(row, player.notePicture, {175, 27})->setScale(0.2f);
-    writeName(row, player.note, {195, 27}, 24, 150, ink::plum);
+    writeName(row, player.note, {195, 27}, 30, 150, ink::plum);
     return row;
 }
 

@@ -69,8 +69,8 @@ const StandIn chat[] = {
     character("FB_Chat_HeartIcon.png", {36, 36}, "❤️"),
     {"FB_TMChatBoxL1.png", {400, 66}, Panel, white},
     {"FB_TMChatBoxR1.png", {400, 66}, Panel, mint},
-    {"FB_TMChatJoinBox1.png", {440, 38}, Panel, {232, 252, 222, 255}},
-    {"FB_TMChatJoinBox2.png", {440, 38}, Panel, {255, 234, 230, 255}},
+    {"FB_TMChatJoinBox1.png", {340, 36}, Panel, {232, 252, 222, 255}},
+    {"FB_TMChatJoinBox2.png", {340, 36}, Panel, {255, 234, 230, 255}},
     layer("HeartRequestHead", {400, 100}, {84, 196, 150, 255}, {{0, 0.74f}, {1, 0.26f}}, Panel),
     {"HeartRequestBody", {400, 100}, Panel, rose},
     stack("FB_ChatHeartReqBack*", {400, 100}, "HeartRequestBody HeartRequestHead"),
@@ -90,11 +90,15 @@ const StandIn chat[] = {
 };
 
 constexpr Size portrait{236, 236};
+constexpr Rect tabArea{{0.1f, 0}, {0.8f, 1}};  // the grid reaches over the rest
 
 const StandIn profile[] = {
-    {"FB_AV_TabSelected.png", {56, 172}, Panel, yellow},    {"FB_AV_TabNormal.png", {56, 172}, Panel, sky},
-    {"FB_AV_NNameBG.png", {296, 46}, Panel, white},         {"FB_AV_FrmSel.png", portrait, Panel, yellow},
-    character("FB_AV_FrmRightM.png", {48, 48}, "✅", 0.95f), {"FB_AV_WhiteLine.png", {4, 350}, Box, white},
+    layer("FB_AV_TabSelected.png", {56, 172}, yellow, tabArea, Panel),
+    layer("FB_AV_TabNormal.png", {56, 172}, sky, tabArea, Panel),
+    {"FB_AV_NNameBG.png", {296, 46}, Panel, white},
+    layer("FB_AV_FrmSel.png", portrait, yellow, {{0.03f, 0.03f}, {0.94f, 0.94f}}, Disc),
+    character("FB_AV_FrmRightM.png", {48, 48}, "✅", 0.95f),
+    {"FB_AV_WhiteLine.png", {4, 350}, Box, white},
 };
 
 const StandIn onTheMap[] = {

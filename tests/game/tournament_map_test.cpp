@@ -116,6 +116,25 @@ TEST_F(TournamentMap, TheRowIsThereFromTheFirstToTheTwentieth) {
     EXPECT_FALSE(seeRow());
 }
 
+TEST_F(TournamentMap, AFirstSignInOnTheMapBringsTheRow) {
+    enter(5);
+    EXPECT_FALSE(seeRow());
+    signIn();
+    dropWindows();
+    openRow(event::tournament);
+    EXPECT_EQ(front(), popup::tournamentStart);
+}
+
+TEST_F(TournamentMap, AfterTheTwentiethTheRowComesWithTheRecordsResult) {
+    now = on(1, 25);
+    signIn();
+    addPlayer("Anna", contestant(1, 1, 5));
+    addPlayer("Anna", {{"LeagueMonth", "202401"}});
+    enter(5);
+    openRow(event::tournament);
+    EXPECT_EQ(front(), popup::champion);
+}
+
 TEST_F(TournamentMap, TheTutorialLeadsToStart) {
     arriveIn(1);
     settings().setBool("HubHintSeen_Event2", false);
@@ -138,7 +157,7 @@ TEST_F(TournamentMap, StartJoinsOnceAndWinsCountBeforeAnyEcho) {
     press("Start");
     ASSERT_EQ(line->count("LBUpdateUser"), 1);
     EXPECT_EQ(std::get<Texts>(std::ranges::find(line->calls, "LBUpdateUser", &Call::method)->arguments[2]),
-              (Texts{"3", "2", "2", "0", "0", "0", "0", "0"}));
+              (Texts{"3", "2", "2", "0", "0", "0", "0", "0", "202401"}));
 
     win(7);
     win(5);

@@ -93,7 +93,7 @@ TEST_F(Standing, TheTableHoldsTheOwnGroupAndTrustsNoRecord) {
     settle();
 
     for (const char* nonsense : {"6", "-1", "many", "99999999999"}) {
-        changeOwnRecord({{"LeagueRunning", nonsense}, {"LeagueReach", nonsense}});
+        changeOwnRecord({{"LeagueRunning", nonsense}, {"LeagueReach", nonsense}, {"LeagueMonth", nonsense}});
         EXPECT_EQ(WhichTournamentStarted, 0) << nonsense;
         EXPECT_EQ(GetUserTRMReach(), 1) << nonsense;
         EXPECT_TRUE(canJoinTournament()) << nonsense;
@@ -144,6 +144,37 @@ TEST_F(Standing, ALostJoinIsSentAgainWithItsPoints) {
     settle();
     EXPECT_EQ(stored("LeagueRunning"), "4");
     EXPECT_EQ(stored("League4Score"), "9");
+}
+
+TEST_F(Standing, ALostJoinIsDroppedWhenAnotherDeviceHasSettledItsMonth) {
+    arriveIn(4);
+    host->lost = {"LBUpdateUser"};
+    joinTournament();
+    host->lost.clear();
+    now = on(2, 3);
+    changeOwnRecord({{"LeagueMonth", "202401"}});
+    EXPECT_FALSE(IsTournamentCompleted());
+    EXPECT_EQ(stored("LeagueRunning"), "0");
+
+    host->lost = {"LBUpdateUser"};
+    joinTournament();
+    host->lost.clear();
+    relaunch();
+    settle();
+    EXPECT_EQ(stored("LeagueMonth"), "202402");
+}
+
+TEST_F(Standing, AnOlderGamesJoinDoesNotBringASettledMonthBack) {
+    joinIn(2);
+    now = on(2, 3);
+    activateTournament();
+    ASSERT_TRUE(completeTournament(shortTRMMAP()));
+    settle();
+    changeOwnRecord(contestant(2, 1, 6));
+    activateTournament();
+    EXPECT_EQ(WhichTournamentStarted, 2);
+    now = on(2, 25);
+    EXPECT_TRUE(IsTournamentCompleted());
 }
 
 TEST_F(Standing, AResultWaitsIntoTheNextMonthAndIsSettledOnce) {
