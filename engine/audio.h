@@ -14,6 +14,8 @@ public:
 
     // Returns the id of this playing, or `nothing` when there is neither a file nor a stand-in.
     virtual int play(const std::string& file, bool loop, float volume) = 0;
+    // The same for a long piece, over and over. It is read while it plays; there is one at a time.
+    virtual int playMusic(const std::string& file, float volume) { return play(file, true, volume); }
     virtual void stop(int id) = 0;
     virtual void setVolume(int id, float volume) = 0;
     virtual void pauseAll() = 0;

@@ -25,11 +25,20 @@ std::string within(const std::string& folder, const std::string& name) {
     return folder.empty() || folder.ends_with('/') ? folder + name : folder + '/' + name;
 }
 
+// From the root and without "..", so that the path of a file in it can be asked for again.
+std::string inFull(const std::string& folder) {
+    std::error_code trouble;
+    const fs::path full = fs::weakly_canonical(fs::absolute(folder, trouble), trouble);
+    return full.empty() ? folder : full.string();
+}
+
 }  // namespace
 
-void Files::addSearchFolder(const std::string& folder) { folders_.push_back(folder); }
+void Files::addSearchFolder(const std::string& folder) { folders_.push_back(inFull(folder)); }
 
-void Files::setWritableFolder(const std::string& folder) { writable_ = folder; }
+void Files::mount(const std::string& folder) { mounted_ = inFull(folder); }
+
+void Files::setWritableFolder(const std::string& folder) { writable_ = inFull(folder); }
 
 std::string Files::writablePath() const { return within(writable_, ""); }
 

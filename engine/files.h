@@ -10,7 +10,7 @@ class Files {
 public:
     void addSearchFolder(const std::string& folder);
     // Searched before all others, in place of the one that was mounted before.
-    void mount(const std::string& folder) { mounted_ = folder; }
+    void mount(const std::string& folder);
     void setWritableFolder(const std::string& folder);
     std::string writablePath() const;  // ends with a slash
 

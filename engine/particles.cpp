@@ -4,11 +4,13 @@
 #include "engine/engine.h"
 #include "engine/sdl/painting.h"
 #include "engine/sdl/texture.h"
+#include "engine/system.h"
 
 #include <algorithm>
 #include <cmath>
 #include <numbers>
 #include <random>
+#include <set>
 
 namespace {
 
@@ -42,9 +44,11 @@ const Picture& dot() {
 // The picture that the description names, where the artwork has it.
 Picture pictureOf(const Value& description) {
     const std::string name = description["textureFileName"].asString();
-    if (name.empty()) return dot();
     if (Picture picture = pictures().frame(name)) return picture;
     if (Picture picture = pictures().file(name)) return picture;
+    static std::set<std::string> told;  // an emitter is made many times
+    if (!description["textureImageData"].empty() && told.insert(name).second)
+        logLine("The picture \"%s\" inside a particle file isn't read: dots take its place.", name.c_str());
     return dot();
 }
 

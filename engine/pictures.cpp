@@ -42,13 +42,16 @@ std::string pathOf(const std::string& name) {
     return path.empty() ? files().resolve(files().writablePath() + name) : path;
 }
 
-// The file beside a sheet that holds its pixels. What the sheet says about it counts as a bare file name.
-std::string textureOfSheet(const std::string& sheetPath, const Value& propertyList) {
-    namespace fs = std::filesystem;
+// The pixels lie beside the sheet: in the file that it names, which counts as a bare file name, or else in the PNG that
+// is called as the sheet is.
+std::shared_ptr<Texture> textureOfSheet(const std::filesystem::path& sheet, const Value& propertyList) {
     const std::string named = propertyList["metadata"]["textureFileName"].asString();
     const std::string bareName = named.substr(named.find_last_of("/\\") + 1);
-    if (bareName.empty()) return fs::path(sheetPath).replace_extension(".png").string();
-    return fs::path(sheetPath).replace_filename(bareName).string();
+    const std::string png = sheet.stem().string() + ".png";
+    if (!bareName.empty() && bareName != png) {
+        if (auto texture = loadTexture(sheet.parent_path() / bareName)) return texture;
+    }
+    return loadTexture(sheet.parent_path() / png);
 }
 
 }  // namespace
@@ -120,7 +123,7 @@ bool Pictures::addSheet(const std::string& propertyList) {
         logLine("No sheet of pictures in %s", propertyList.c_str());
         return false;
     }
-    const auto texture = loadTexture(textureOfSheet(path, list));
+    const auto texture = textureOfSheet(path, list);
     if (!texture) return false;
     auto pictures = picturesOfSheet(list, texture, propertyList);
     if (pictures.empty()) return false;

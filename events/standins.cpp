@@ -16,14 +16,12 @@ StandIn booster(std::string pattern, std::string emoji) {
     return {std::move(pattern), card, Disc, {110, 190, 250}, std::move(emoji), "", 0.62f};
 }
 
+// Its colour tells the pot: a number on it would be read together with the amount.
 StandIn ticket(int pot, Colour colour) {
-    const std::string number = std::to_string(pot);
-    return {.pattern = "DeliveryBE_Card" + number + ".png",
+    return {.pattern = "DeliveryBE_Card" + std::to_string(pot) + ".png",
             .size = {80, 80},
             .shape = Nothing,
-            .marks = {{Round, {{0, 8}, {80, 64}}, colour},
-                      {Nothing, {{4, 18}, {48, 48}}, {}, "🎟️"},
-                      {Nothing, {{48, 16}, {30, 50}}, {}, number}}};
+            .marks = {{Round, {{0, 8}, {80, 64}}, colour}, {Nothing, {{14, 16}, {52, 52}}, {}, "🎟️"}}};
 }
 
 StandIn icon(const std::string& name, Colour colour, std::string emoji) {

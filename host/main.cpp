@@ -1,6 +1,7 @@
 #include "engine/sdl/sdl_audio.h"
 #include "engine/system.h"
 #include "foundation/app/startup.h"
+#include "foundation/app/truck_packs.h"
 #include "game/connect.h"
 #include "host/desktop_window.h"
 #include "host/local_host.h"
@@ -36,7 +37,9 @@ void start(GameApplication& application, Size screen, const Options& options) {
     if (!options.level) return;
     InitDefaultConfiguration();
     LoadCommonPlists();
+    loadTranslations();
     const auto [truck, level, subLevel] = *options.level;
+    loadTruckResource(truck);
     stage().show(tryLevel(truck, level, subLevel, options.itemLevel));
 }
 

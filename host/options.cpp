@@ -2,6 +2,7 @@
 
 #include "engine/system.h"
 #include "engine/value.h"
+#include "foundation/globals.h"
 #include "foundation/progress/trucks_progress.h"
 #include "host/backend/back_end.h"
 
@@ -11,12 +12,15 @@
 
 namespace {
 
+constexpr int partsOfALevel = 3;
+
 // One row for each option. `read` answers false when the value makes no sense.
 struct Option {
     std::string name;
     std::string value;  // as the help shows it; none: the option stands alone
     std::string help;
     std::function<bool(Options&, const std::string&)> read;
+    std::function<std::string(const Options&)> advice;  // after a value that made no sense
 };
 
 bool readSize(Options& options, const std::string& text) {
@@ -34,7 +38,10 @@ bool readAfter(Options& options, const std::string& text) {
     return options.after >= 0 && options.after <= day;
 }
 
+bool isTruck(int id) { return std::ranges::count(TruckSequence, id) > 0; }
+
 bool readLevel(Options& options, const std::string& text) {
+    options.level.reset();
     const auto first = text.find('-');
     const auto second = text.find('-', first + 1);
     if (first == std::string::npos || second == std::string::npos) return false;
@@ -42,7 +49,20 @@ bool readLevel(Options& options, const std::string& text) {
                            Value(text.substr(first + 1, second - first - 1)).asInt(),
                            Value(text.substr(second + 1)).asInt()};
     options.level = tried;
-    return tried.level >= 1 && tried.level <= getTruckLevels(tried.truck) && tried.subLevel >= 1 && tried.subLevel <= 3;
+    return isTruck(tried.truck) && tried.level >= 1 && tried.level <= getTruckLevels(tried.truck) &&
+           tried.subLevel >= 1 && tried.subLevel <= partsOfALevel;
+}
+
+std::string whichLevelsExist(const Options& options) {
+    if (options.level && isTruck(options.level->truck)) {
+        const int truck = options.level->truck;
+        return formatted("Truck %d has the levels 1 to %d, each with the parts 1 to %d.", truck, getTruckLevels(truck),
+                         partsOfALevel);
+    }
+    std::string ids;
+    for (const int truck : TruckSequence) ids += formatted(" %d", truck);
+    return formatted("The first level is %d-1-1. The trucks' ids, in play order:%s.", TruckSequence.front(),
+                     ids.c_str());
 }
 
 bool readItems(Options& options, const std::string& text) {
@@ -63,7 +83,8 @@ const std::vector<Option>& all() {
          [](Options& o, const std::string& text) { return o.picture = text, true; }},
         {"--after", "SECONDS", "when to take that picture, in the game's own time; a day at most", readAfter},
         {"--level", "TRUCK-LEVEL-SUB",
-         "opens a level at once and leaves your progress alone; 35-4-1 is level 4-1 of the first truck", readLevel},
+         "opens a level at once and leaves your progress alone; 35-4-1 is level 4-1 of the first truck", readLevel,
+         whichLevelsExist},
         {"--items", "N", "how far the kitchen of that level is upgraded, from 1 to 3", readItems},
         {"--help", "", "shows this text", [](Options& o, const std::string&) { return o.help = true; }},
     };
@@ -94,6 +115,7 @@ std::optional<Options> readOptions(const std::vector<std::string>& words, std::s
         }
         if (!option->read(options, takesValue ? *word : "")) {
             wrong = option->name + " can't be " + *word + ".";
+            if (option->advice) wrong += " " + option->advice(options);
             return {};
         }
     }

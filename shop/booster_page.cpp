@@ -50,16 +50,16 @@ void BoosterPage::addPack(const BoosterPack& pack, Vec2 at) {
     const auto [width, height] = panel->size();
     writeText(panel, pack.title, {width / 2, height - 25}, {.size = 33, .box = {width - 70, 36}, .colour = {}});
     Node* const icon = createTPSprite(panel, getBoostIMG(pack.booster), {width / 2, height / 2 + 21});
-    writeOutlinedAmount(icon, std::to_string(BoosterPack::size), {icon->size().width + 8, 14});
+    writeOutlinedAmount(icon, std::to_string(BoosterPack::size), {icon->size().width + 12, 24});
     createTPSprite(panel, "PT2_Shop_Booster_Infoicon.png", {width - 14, height - 14});
-    writeLiveText(panel, {width / 2, 78}, {.size = 25, .box = {width - 40, 28}},
+    writeLiveText(panel, {width / 2, 75}, {.size = 25, .box = {width - 40, 28}},
                   [&pack] { return stockOf(pack.booster); });
     store_.onTap(
         panel, [this, &pack] { describe(pack); }, ShopScreen::pace);
 
     const char* const picture =
         isWaiting(pack) ? "PT2_ShopScreenPurchaseDisableBTN.png" : "PT2_ShopScreenPurchaseBTN.png";
-    MSSprite* const button = createTPSprite(panel, picture, {width / 2, 35});
+    MSSprite* const button = createTPSprite(panel, picture, {width / 2, 33});
     button->setIdentity(pack.identity);
     store_.onTap(
         button, [this, &pack, button] { InAppBoosterBTNPressed(pack, button); }, ShopScreen::pace);

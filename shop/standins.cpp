@@ -14,23 +14,28 @@ constexpr Colour peach{252, 222, 172, 255};
 constexpr Colour ice{214, 238, 255, 255};
 constexpr Colour lilac{240, 222, 255, 255};
 
+constexpr Size icon{58, 58};
+// These two end below the diamond counter.
+constexpr Size treat{96, 66};
+constexpr Size boosterCard{236, 188};
+
 const StandIn store[] = {
     {"NWDCClose.png", {64, 64}, Disc, red, "", "×", 0.85f},
     {"PT2_ShopScreenBackBTN.png", {176, 56}, Panel, cream},
     layer("PT2_ShopScreenFrontBTN.png", {192, 70}, orange, {{0.05f, 0.1f}, {0.95f, 0.9f}}, Round),
     {"PT2_ShopScreenPurchaseBTN.png", {176, 56}, Round, green},
     {"PT2_ShopScreenPurchaseDisableBTN.png", {176, 56}, Round, {160, 160, 168, 255}},
-    stack("PT_Shop_BoosterCoin.png", {82, 82}, "CommonBigCoin.png"),
-    stack("PT_Shop_BoosterDiamond.png", {82, 82}, "CommonBigDiamond1.png"),
-    stack("PT_Shop_BoosterIcon1.png", {82, 82}, "BoosterIconBig1.png"),
-    stack("PT_Shop_BoosterIcon2.png", {82, 82}, "BoosterIconBig2.png"),
-    stack("PT_Shop_BoosterIcon3.png", {82, 82}, "BoosterIconBig3.png"),
-    stack("PT_Shop_BoosterIcon4.png", {82, 82}, "BoosterIconBig4.png"),
-    stack("PT_Shop_BoosterIcon5.png", {82, 82}, "BoosterIconBig5.png"),
-    stack("PT_Shop_BoosterIcon6.png", {82, 82}, "BoosterIconBig6.png"),
-    stack("PT_Shop_BoosterIcon7.png", {82, 82}, "BoosterIconBig7.png"),
-    stack("PT_Shop_BoosterIcon8.png", {82, 82}, "BoosterIconBig8.png"),
-    stack("PT_Shop_BoosterIcon9.png", {82, 82}, "BoosterIconBig9.png"),
+    stack("PT_Shop_BoosterCoin.png", icon, "CommonBigCoin.png"),
+    stack("PT_Shop_BoosterDiamond.png", icon, "CommonBigDiamond1.png"),
+    stack("PT_Shop_BoosterIcon1.png", icon, "BoosterIconBig1.png"),
+    stack("PT_Shop_BoosterIcon2.png", icon, "BoosterIconBig2.png"),
+    stack("PT_Shop_BoosterIcon3.png", icon, "BoosterIconBig3.png"),
+    stack("PT_Shop_BoosterIcon4.png", icon, "BoosterIconBig4.png"),
+    stack("PT_Shop_BoosterIcon5.png", icon, "BoosterIconBig5.png"),
+    stack("PT_Shop_BoosterIcon6.png", icon, "BoosterIconBig6.png"),
+    stack("PT_Shop_BoosterIcon7.png", icon, "BoosterIconBig7.png"),
+    stack("PT_Shop_BoosterIcon8.png", icon, "BoosterIconBig8.png"),
+    stack("PT_Shop_BoosterIcon9.png", icon, "BoosterIconBig9.png"),
 };
 
 const StandIn shelf[] = {
@@ -40,11 +45,11 @@ const StandIn shelf[] = {
     {"PT2_Shop_Diamond_Panel1.png", {230, 236}, Panel, ice},
     {"PT2_ShopOfferName.png", {270, 54}, Round, purple},
     {"PT2_ShopOfferJumoName.png", {380, 54}, Round, red},
-    character("PT2_ShopOfferIcon1.png", {96, 90}, "🧁", 0.95f),
-    character("PT2_ShopOfferIcon2.png", {96, 90}, "🍿", 0.95f),
-    character("PT2_ShopOfferIcon3.png", {96, 90}, "🍨", 0.95f),
-    character("PT2_ShopOfferIcon4.png", {96, 90}, "🍔", 0.95f),
-    character("PT2_ShopOfferIcon5.png", {96, 90}, "🎂", 0.95f),
+    character("PT2_ShopOfferIcon1.png", treat, "🧁", 0.95f),
+    character("PT2_ShopOfferIcon2.png", treat, "🍿", 0.95f),
+    character("PT2_ShopOfferIcon3.png", treat, "🍨", 0.95f),
+    character("PT2_ShopOfferIcon4.png", treat, "🍔", 0.95f),
+    character("PT2_ShopOfferIcon5.png", treat, "🎂", 0.95f),
     character("PT2_ShopOfferIconJumbo1.png", {100, 84}, "💰", 0.95f),
     character("PT2_ShopOfferIconJumbo2.png", {100, 84}, "💎", 0.95f),
     character("PT2_ShopOfferDiamond.png", {50, 50}, "💎", 0.95f),
@@ -58,9 +63,9 @@ const StandIn shelf[] = {
 };
 
 const StandIn boosters[] = {
-    stack("PT2_Shop_Booster_Penal.png", {236, 226}, "ShopPanelBody.png ShopPanelHead.png"),
-    {"ShopPanelBody.png", {236, 226}, Panel, cream},
-    layer("ShopPanelHead.png", {236, 226}, orange, {{0, 0.78f}, {1, 0.22f}}, Round),
+    stack("PT2_Shop_Booster_Penal.png", boosterCard, "ShopPanelBody.png ShopPanelHead.png"),
+    {"ShopPanelBody.png", boosterCard, Panel, cream},
+    layer("ShopPanelHead.png", boosterCard, orange, {{0, 0.755f}, {1, 0.245f}}, Round),
     {"PT2_Shop_Booster_Infoicon.png", {34, 34}, Disc, blue, "", "i", 0.75f},
     character("PT2_BoosterShopDiamond.png", {38, 38}, "💎", 0.95f),
     {"PT2_ShopScreenDescriptiveText.png", {210, 270}, Panel, cream},

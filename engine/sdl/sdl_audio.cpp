@@ -35,6 +35,7 @@ std::unique_ptr<SdlAudio> SdlAudio::open() {
 
 SdlAudio::~SdlAudio() {
     Mix_HaltChannel(-1);
+    music_.reset();
     sounding_.clear();
     loaded_.clear();
     Mix_CloseAudio();
@@ -69,12 +70,29 @@ int SdlAudio::play(const std::string& file, bool loop, float volume) {
     return lastId_;
 }
 
+int SdlAudio::playMusic(const std::string& file, float volume) {
+    music_.reset();
+    const std::string path = files().resolve(file);
+    Stream stream(path.empty() ? nullptr : Mix_LoadMUS(path.c_str()), Mix_FreeMusic);
+    Mix_VolumeMusic(loudness(volume));
+    if (!stream || Mix_PlayMusic(stream.get(), -1) != 0) return play(file, true, volume);  // its stand-in
+    music_ = Music{{++lastId_, file, true, volume, false}, std::move(stream)};
+    return lastId_;
+}
+
+void SdlAudio::pauseMusic(bool paused) {
+    if (!music_) return;
+    paused ? Mix_PauseMusic() : Mix_ResumeMusic();
+    music_->paused = paused;
+}
+
 int SdlAudio::channelOf(int id) const {
     const auto found = std::ranges::find_if(sounding_, [&](const auto& s) { return s.second.id == id; });
     return found == sounding_.end() ? nothing : found->first;
 }
 
 void SdlAudio::stop(int id) {
+    if (isMusic(id)) return music_.reset();
     const int channel = channelOf(id);
     if (channel == nothing) return;
     Mix_HaltChannel(channel);
@@ -82,6 +100,11 @@ void SdlAudio::stop(int id) {
 }
 
 void SdlAudio::setVolume(int id, float volume) {
+    if (isMusic(id)) {
+        Mix_VolumeMusic(loudness(volume));
+        music_->volume = volume;
+        return;
+    }
     const int channel = channelOf(id);
     if (channel == nothing) return;
     Mix_Volume(channel, loudness(volume));
@@ -89,11 +112,13 @@ void SdlAudio::setVolume(int id, float volume) {
 }
 
 void SdlAudio::pauseAll() {
+    pauseMusic(true);
     Mix_Pause(-1);
     for (auto& [channel, sounding] : sounding_) sounding.paused = true;
 }
 
 void SdlAudio::resume(int id) {
+    if (isMusic(id)) return pauseMusic(false);
     const int channel = channelOf(id);
     if (channel == nothing) return;
     Mix_Resume(channel);
@@ -101,6 +126,7 @@ void SdlAudio::resume(int id) {
 }
 
 void SdlAudio::resumeAll() {
+    pauseMusic(false);
     Mix_Resume(-1);
     for (auto& [channel, sounding] : sounding_) sounding.paused = false;
 }
@@ -113,6 +139,7 @@ void SdlAudio::step(float) {
 
 std::vector<Audio::Playing> SdlAudio::playing() const {
     std::vector<Playing> result;
+    if (music_) result.push_back(*music_);
     for (const auto& [channel, sounding] : sounding_) result.push_back(sounding);
     return result;
 }

@@ -6,6 +6,7 @@
 
 #include <map>
 #include <memory>
+#include <optional>
 
 // Plays through the machine's sound card. Several copies of a sound may play at once.
 class SdlAudio : public Audio {
@@ -15,6 +16,7 @@ public:
     ~SdlAudio() override;
 
     int play(const std::string& file, bool loop, float volume) override;
+    int playMusic(const std::string& file, float volume) override;
     void stop(int id) override;
     void setVolume(int id, float volume) override;
     void pauseAll() override;
@@ -29,12 +31,19 @@ private:
     struct Sounding : Playing {
         Sound sound;  // outlives a forget()
     };
+    using Stream = std::unique_ptr<Mix_Music, decltype(&Mix_FreeMusic)>;
+    struct Music : Playing {
+        Stream stream;  // falls silent when it is freed
+    };
 
     SdlAudio() = default;
     Sound load(const std::string& file);
     int channelOf(int id) const;
+    bool isMusic(int id) const { return music_ && music_->id == id; }
+    void pauseMusic(bool paused);
 
     std::map<std::string, Sound> loaded_;
     std::map<int, Sounding> sounding_;  // by the mixer's channel
+    std::optional<Music> music_;
     int lastId_ = 0;
 };

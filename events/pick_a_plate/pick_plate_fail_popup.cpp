@@ -17,7 +17,7 @@ Motion throb() { return seq(scaleTo(1.1f, 0.1f), scaleTo(1, 0.1f)); }
 
 PickPlate_FailPopup::PickPlate_FailPopup(PickPlate_PAPopup& plates) : plates_(plates) {
     addEmptyPlate();
-    addPlatesSummary(root(), {.at = {567, 435},
+    addPlatesSummary(root(), {.at = {567, 424},
                               .title = "Game Over",
                               .heading = "You got the empty gift!",
                               .headingLook = {fonts::button, 32, {450, 32}, {173, 68, 24}},

@@ -1,5 +1,6 @@
 #include "events/pick_a_plate/plate_gift_grid.h"
 
+#include "engine/solid.h"
 #include "events/gifts.h"
 #include "events/pick_a_plate/plate_run.h"
 #include "foundation/effects/kitchen_nodes.h"
@@ -55,4 +56,14 @@ void PlateGiftGrid::showTotal(int code) {
     total->setText(std::to_string(PPEventGetGiftCollected(code)));
     total->run(seq(show(), swell(1)));
     picture->run(seq(show(), swell(picture->scale())));
+}
+
+// A thin bar at the right edge tells that there is more to see.
+void PlateGiftGrid::draw(Canvas& canvas) {
+    if (slots_.size() <= inSight) return;
+    const Rect track{{size().width - 17, 10}, {7, size().height - 20}};
+    const float scale = track.size.height / height;
+    const Rect knob{track.origin + Vec2{0, offset().y * scale}, {track.size.width, size().height * scale}};
+    fillBox(canvas, track, {174, 69, 13, 50});
+    fillBox(canvas, knob.overlap(track), {174, 69, 13});
 }

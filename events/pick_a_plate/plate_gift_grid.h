@@ -16,6 +16,8 @@ public:
     Node* makeRoomFor(int code);
     void showTotal(int code);
 
+    void draw(Canvas&) override;
+
 private:
     struct Slot {
         Node* picture;

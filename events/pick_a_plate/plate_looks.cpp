@@ -2,14 +2,19 @@
 
 #include "events/pick_a_plate/plate_gift_grid.h"
 #include "events/widgets/event_title.h"
+#include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 
+#include <algorithm>
+
 Node* addPlatesFrame(Node* parent, Vec2 at, Size size, const std::string& title, float rise) {
     SC9Sprite* const frame = createSC9Sprite(parent, "Sc9Pop_BG.png", at);
     frame->setScale9PrefSize(size);
-    addEventTitle(frame, title)->setPosition(size.width / 2, size.height + rise);
+    Node* const plate = addEventTitle(frame, title);
+    const float roomAbove = IPAD_HEIGHT - HeightAdjust / 2 - frame->box().maxY();
+    plate->setPosition(size.width / 2, size.height + std::min(rise, roomAbove - plate->size().height / 2));
     return frame;
 }
 

@@ -9,7 +9,7 @@ class PlateGiftGrid;
 // What the five popups of pick-a-plate have in common.
 inline constexpr auto shortOfDiamondsToPlay = "You do not have enough diamond to play";
 
-// A frame with its title plate, whose middle lies `rise` above the upper edge.
+// A frame with its title plate, whose middle lies `rise` above the upper edge, or as high as the screen lets it.
 Node* addPlatesFrame(Node* parent, Vec2 at, Size, const std::string& title, float rise);
 
 // Such a frame around all that the run has brought, with a line above and a line below.

@@ -24,8 +24,10 @@ std::vector<Vec2> placesOf(std::size_t cards) {
 }  // namespace
 
 SignatureDish_GiftPopup::SignatureDish_GiftPopup(const std::vector<Gift>& gifts, const std::string& heading)
-    : heading_(text(heading, {568, 600}, {fonts::button, 65, {430, 87}, {255, 255, 255}, {113, 38, 174}, 2})),
+    : secondDimmer_(createBackdrop(root(), "Complete_PopupBg.png")),
+      heading_(text(heading, {568, 600}, {fonts::button, 65, {430, 87}, {255, 255, 255}, {113, 38, 174}, 2})),
       box_(root()->add(std::make_unique<GiftBox>())) {
+    secondDimmer_->setOpacity(0);
     countersInCorner();
     Node* const back = box_->pieces().front();
     createTPSprite(back, "Gift_IconRays.png", middleOf(back), -1)->run(forever(seq(scaleTo(1.15f, 1), scaleTo(1, 1))));
@@ -56,6 +58,7 @@ void SignatureDish_GiftPopup::enter() {
     for (Node* const piece : box_->pieces()) PopupJellyEffect(piece, 0.2f);
     root()->run(seq(wait(1.2f), call([this] { box_->GiftOpenAction([this] { reveal(); }); })));
     dimmer()->run(seq(wait(0.1f), fadeIn(0.3f), call([this] { LevelCompleteParticle(this, 100); })));
+    secondDimmer_->run(seq(wait(0.1f), fadeIn(0.3f)));
 }
 
 void SignatureDish_GiftPopup::reveal() {
@@ -76,4 +79,8 @@ void SignatureDish_GiftPopup::collect() {
     root()->run(seq(wait(1), call([this] { close(); })));
 }
 
-float SignatureDish_GiftPopup::leave() { return PopupExit(dimmer(), this); }
+float SignatureDish_GiftPopup::leave() {
+    const float seconds = PopupExit(dimmer(), this);
+    secondDimmer_->run(fadeOut(seconds));
+    return seconds;
+}

@@ -29,6 +29,7 @@ private:
     void reveal();
     void collect();
 
+    Node* secondDimmer_;  // the heading and the cards lie on the texts of the window behind
     Node* heading_;
     GiftBox* box_;
     Node* collect_;

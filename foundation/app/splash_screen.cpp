@@ -19,7 +19,7 @@ void SplashScreen::RunMyScene() {
     InitDefaultConfiguration();
     LoadCommonPlists();
     cloudWaits_.reset();
-    Multi2 = files().readPropertyList("MultiLanguage.plist");
+    loadTranslations();
     if (!upward().MainScreen) return;
     menu_ = upward().MainScreen();
     add(std::make_unique<Rehearsal>(*menu_), -1);

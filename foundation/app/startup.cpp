@@ -148,3 +148,5 @@ void LoadCommonPlists() {
     // The last game may have ended before its changes reached the cloud.
     IsUpdateGDataBase = IsUpdateTDataBase = true;
 }
+
+void loadTranslations() { Multi2 = files().readPropertyList("MultiLanguage.plist"); }

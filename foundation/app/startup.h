@@ -6,3 +6,4 @@
 void InitDefaultConfiguration();
 // Makes the saved progress ready for this launch. Works once, however often it is called.
 void LoadCommonPlists();
+void loadTranslations();

@@ -30,7 +30,7 @@ int playMusic(const std::string& file) {
     if (file.size() < shortestName) return MusicId;
     if (!isSound(file)) return Audio::nothing;
     audio().stop(MusicId);
-    return MusicId = audio().play(file, true, MusicVolume);
+    return MusicId = audio().playMusic(file, MusicVolume);
 }
 
 void stopEffect(int id) { audio().stop(id); }

@@ -120,4 +120,42 @@ TEST_F(AudioTest, PlaysThroughTheSoundCard) {
     EXPECT_EQ(audio().playing().front().volume, 0);
 }
 
+TEST_F(AudioTest, StreamsMusicThatIsARealFile) {
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    TemporaryFolder folder;
+    using namespace std::string_view_literals;
+    constexpr auto header =
+        "RIFF\x24\x10\0\0WAVEfmt \x10\0\0\0\1\0\1\0\x44\xac\0\0\x88\x58\1\0\2\0\x10\0data\0\x10\0\0"sv;
+    std::ofstream(folder.path() + "/song.wav") << header << std::string(0x1000, '\0');
+    std::ofstream(folder.path() + "/map music.mp3") << "no sound at all";
+    files().addSearchFolder(folder.path());
+    engine.audio = SdlAudio::open();
+    ASSERT_TRUE(engine.audio);
+    const auto streams = [] { return Mix_PlayingMusic() && !Mix_PausedMusic(); };
+
+    const int song = audio().playMusic("song.wav", 1);
+    EXPECT_TRUE(streams());
+    EXPECT_EQ(heard(), Names{"song.wav"});
+    audio().setVolume(song, 0.5f);
+    EXPECT_EQ(Mix_VolumeMusic(-1), MIX_MAX_VOLUME / 2);
+    audio().pauseAll();
+    EXPECT_FALSE(streams());
+    audio().resume(song);
+    EXPECT_TRUE(streams());
+    audio().pauseAll();
+    audio().resumeAll();
+    EXPECT_TRUE(streams());
+
+    audio().pauseAll();
+    const int next = audio().playMusic("song.wav", 1);
+    audio().stop(song);
+    EXPECT_TRUE(streams()) << "neither the pause nor the id of the last one counts for it";
+    audio().stop(next);
+    EXPECT_FALSE(streams());
+
+    audio().playMusic("map music.mp3", 1);
+    EXPECT_FALSE(streams());
+    EXPECT_EQ(heard(), Names{"map music.mp3"}) << "by its stand-in";
+}
+
 }  // namespace

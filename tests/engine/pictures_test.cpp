@@ -137,6 +137,32 @@ TEST_F(PicturesTest, ASheetsTextureIsTakenFromBesideIt) {
     EXPECT_TRUE(Pictures().addSheet("sheet.plist"));
 }
 
+TEST_F(PicturesTest, APngBesideASheetTakesThePlaceOfATextureThatCannotBeRead) {
+    writeSheet("<key>a</key><dict><key>frame</key><string>{{0,0},{8,8}}</string></dict>", "sheet.pvr.ccz");
+    write("sheet.pvr.ccz", "locked");
+    EXPECT_FALSE(pictures().addSheet("sheet.plist"));
+
+    writePng("sheet.png", paper(8, 8, green));
+    ASSERT_TRUE(pictures().addSheet("sheet.plist"));
+    pictures().letGoOfUnused();  // the PNG is also what is read again
+    emptyScene().add(std::make_unique<Sprite>(pictures().find("a")))->setPosition(50, 50);
+    look();
+    EXPECT_EQ(at(50, 50), green);
+}
+
+TEST_F(PicturesTest, ASheetLoadsHoweverItsFolderIsNamed) {
+    writeSheet("<key>a</key><dict><key>frame</key><string>{{0,0},{8,8}}</string></dict>");
+    writePng("sheet.png", paper(8, 8, green));
+    std::filesystem::create_directory(app_.path() + "/build");
+    for (const std::string& folder : {std::filesystem::relative(app_.path()).string(), app_.path() + "/build/.."}) {
+        for (const auto use : {&Files::addSearchFolder, &Files::mount, &Files::setWritableFolder}) {
+            engine.files = {};
+            (engine.files.*use)(folder);
+            EXPECT_TRUE(Pictures().addSheet("sheet.plist")) << folder;
+        }
+    }
+}
+
 TEST_F(PicturesTest, AFrameComesBeforeAFileAndAFileBeforeAStandIn) {
     const StandIn rows[] = {{.pattern = "pan.png", .size = {30, 30}, .colour = red}};
     addStandIns(rows);

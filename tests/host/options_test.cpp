@@ -55,9 +55,6 @@ TEST(Options, SayWhatIsWrong) {
         {{"--after", "soon"}, "--after can't be soon."},
         {{"--after", "1e9"}, "--after can't be 1e9."},
         {{"--save", ""}, "--save needs a value: FOLDER."},
-        {{"--level", "35-11-1"}, "--level can't be 35-11-1."},
-        {{"--level", "40-1-1"}, "--level can't be 40-1-1."},
-        {{"--level", "35-1"}, "--level can't be 35-1."},
         {{"--items", "4"}, "--items can't be 4."},
         {{"--player", "../Anna"}, "--player can't be ../Anna."},
         {{"--player", "Leader"}, "--player can't be Leader."},
@@ -66,6 +63,20 @@ TEST(Options, SayWhatIsWrong) {
         std::string wrong;
         EXPECT_FALSE(readOptions(words, wrong));
         EXPECT_EQ(wrong, expected);
+    }
+}
+
+TEST(Options, TellWhichLevelsExistInPlaceOfOneThatDoesNot) {
+    const std::string trucks = "The first level is 35-1-1. The trucks' ids, in play order: 35 3 4 2 5 ";
+    const std::string levels = "Truck 35 has the levels 1 to 10, each with the parts 1 to 3.";
+    const std::pair<std::string, std::string> cases[] = {
+        {"1-1-1", trucks},   {"400-1-1", trucks}, {"35-1", trucks},   {"35-0-1", levels},
+        {"35-11-1", levels}, {"35-1-0", levels},  {"35-1-4", levels},
+    };
+    for (const auto& [level, advice] : cases) {
+        std::string wrong;
+        EXPECT_FALSE(readOptions({"--level", level}, wrong));
+        EXPECT_TRUE(wrong.starts_with("--level can't be " + level + ". " + advice)) << wrong;
     }
 }
 
