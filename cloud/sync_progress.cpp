@@ -6,6 +6,7 @@
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
 #include "foundation/translation.h"
+#include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
 
 #include <utility>
@@ -13,8 +14,6 @@
 namespace {
 
 constexpr int cardZ = 100000;
-constexpr int cardTag = 12344;
-constexpr int loadingOverlayTag = 12353;
 
 void forgetReadReports() { isDataRecoverFail = isDataRecoverFailNoDoc = isDataRecover = isDataReadAllDone = false; }
 void forgetWriteReports() { isWriteDataDone = isWriteDataFail = false; }
@@ -22,13 +21,14 @@ void forgetWriteReports() { isWriteDataDone = isWriteDataFail = false; }
 }  // namespace
 
 void SyncProgress::open(Node& screen, Refresh refresh) {
-    if (!screen.child(cardTag)) screen.add(std::make_unique<SyncProgress>(std::move(refresh)), cardZ, cardTag);
+    if (!screen.child(popup::syncCard))
+        screen.add(std::make_unique<SyncProgress>(std::move(refresh)), cardZ, popup::syncCard);
 }
 
 void SyncProgress::watchFor(Node& screen, Refresh refresh, std::function<bool()> mustWait) {
     screen.every(0.05f, [&screen, refresh = std::move(refresh), mustWait = std::move(mustWait)] {
         if (!isSignIn || !isDataSyncFirstTime) return;
-        if (stage().scene()->child(loadingOverlayTag)) return;  // left to the next screen
+        if (stage().scene()->child(popup::loading)) return;  // left to the next screen
         const Window* const front = Window::frontmost();
         if ((front && front->busy()) || (mustWait && mustWait())) return;
         isDataSyncFirstTime = false;

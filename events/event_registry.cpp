@@ -24,15 +24,17 @@ struct Entry {
 };
 
 constexpr Entry entries[] = {
-    {event::signatureDish, "AllEventListScroll_IconSDish.png", 4, 20, 6 * day, "SDishActivateTruck", isDishCooked},
-    {event::tournament, "AllEventListScroll_IconChefTRM.png", 5, 22, 20 * day},  // goes by the calendar
+    {event::signatureDish, "AllEventListScroll_IconSDish.png", 4, signatureDishSlot, 6 * day, "SDishActivateTruck",
+     isDishCooked},
+    {event::tournament, "AllEventListScroll_IconChefTRM.png", 5, tournamentSlot, 20 * day},  // goes by the calendar
     {event::deliveryBox, "AllEventListScroll_IconChefDB.png", 3},
     {event::levels, "AllEventListScroll_IconLevel.png", 3},
     {event::miniGame, "AllEventListScroll_IconMinigame.png", 3},
-    {event::iceCream, "AllEventListScroll_IconBPEvent.png", 6, 23, 25 * day, "BPEventActivateTruck", isIceCreamDone},
-    {event::diceBoard, "AllEventListScroll_IconRDEvent.png", 7, 24, 20 * day, "RDEventActivateTruck"},
+    {event::iceCream, "AllEventListScroll_IconBPEvent.png", 6, iceCreamSlot, 25 * day, "BPEventActivateTruck",
+     isIceCreamDone},
+    {event::diceBoard, "AllEventListScroll_IconRDEvent.png", 7, diceBoardSlot, 20 * day, "RDEventActivateTruck"},
     {event::pickPlate, "AllEventListScroll_IconPPEvent.png", 8},
-    {event::aquarium, "AllEventListScroll_IconMEvent.png", 9, 25, 6 * day, "MEventActivateTruck"},
+    {event::aquarium, "AllEventListScroll_IconMEvent.png", 9, aquariumSlot, 6 * day, "MEventActivateTruck"},
 };
 
 Entry entryOf(int id) {

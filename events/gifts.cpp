@@ -21,16 +21,16 @@ struct Goods {
 
 // By gift code, from 1.
 constexpr std::array<Goods, gift::coins> goods{{
-    {5006, "AEGift_ExtraCustomer.png"},
-    {5005, "AEGift_ExtraTime.png"},
-    {5007, "AEGift_ExtraChance.png"},
-    {5003, "AEGift_InstaCook.png"},
-    {5002, "AEGift_NoBurn.png"},
-    {5008, "AEGift_DoubleCoin.png"},
-    {5000, "AEGift_InstaServe.png"},
-    {5009, "AEGift_MagicServe.png"},
-    {5004, "AEGift_Candy.png"},
-    {5010, "AEGift_InfinityHeart.png"},
+    {booster::extraCustomers, "AEGift_ExtraCustomer.png"},
+    {booster::extraTime, "AEGift_ExtraTime.png"},
+    {booster::extraChance, "AEGift_ExtraChance.png"},
+    {booster::instaCook, "AEGift_InstaCook.png"},
+    {booster::noBurn, "AEGift_NoBurn.png"},
+    {booster::doubleCoins, "AEGift_DoubleCoin.png"},
+    {booster::instaServe, "AEGift_InstaServe.png"},
+    {booster::magicServe, "AEGift_MagicServe.png"},
+    {booster::lollipop, "AEGift_Candy.png"},
+    {unlimitedHeartsItem, "AEGift_InfinityHeart.png"},
     {diamondsItem, "AEGift_Diamond.png"},
     {coinsItem, "AEGift_Coin.png"},
 }};
@@ -70,10 +70,9 @@ void grantAll(const std::vector<Gift>& gifts) {
     for (const Gift& one : gifts) grant(one);
 }
 
-void DBAddGifts(int code, int amount, Node* from, Node* popup, bool apply) {
+void DBAddGifts(int code, Node* from, Node* popup) {
     if (!isGift(code)) return;
-    if (apply) grant({code, amount});
-    if (code == gift::coins) return CoinAddEffectNEW(from, popup, 0);
-    if (code == gift::diamonds) return DiamondAddEffectNEW(from, popup, 0);
+    if (code == gift::coins) return CoinAddEffectNEW(from, popup);
+    if (code == gift::diamonds) return DiamondAddEffectNEW(from, popup);
     ItemAddEffect(from, popup, DBGetGiftImage(code), {}, false);
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "foundation/progress/boosters.h"
+
 #include <string>
 #include <vector>
 
@@ -33,13 +35,11 @@ struct Gift {
 };
 
 std::string DBGetGiftImage(int code);
-// Stores, wheels and pictures know things by their item codes: these two, and the boosters' ids (5000 to 5009).
-constexpr int coinsItem = 2626, diamondsItem = 2627;
-// The gift code of such an item, or of unlimited hearts (323, 5010); else 0.
+// The gift code of an item code (boosters.h); else 0.
 int giftCodeOf(int itemCode);
 
 // Makes it the player's. What it is paid with belongs into the same OneFlush; a reveal then only shows it.
 void grant(Gift);
 void grantAll(const std::vector<Gift>&);  // in one flush
-// The gift flies out of `from`, over the popup. With `apply` it is granted as well.
-void DBAddGifts(int code, int amount, Node* from, Node* popup, bool apply);
+// The gift flies out of `from`, over the popup. That only shows it.
+void DBAddGifts(int code, Node* from, Node* popup);

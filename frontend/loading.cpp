@@ -9,6 +9,7 @@
 #include "foundation/translation.h"
 #include "foundation/upward.h"
 #include "foundation/windows/bar.h"
+#include "foundation/windows/hub.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/rehearsal.h"
@@ -18,7 +19,6 @@
 
 namespace {
 
-constexpr int overlayTag = 12353;
 constexpr int aboveAll = 100000;
 constexpr float entry = 0.1f;  // until the overlay itself is on the screen
 
@@ -45,7 +45,7 @@ bool showsAdvertisement() {
 // False when the next screen is on its way already.
 bool begin() {
     constexpr int levelsWithout = 8;
-    if (stage().scene()->child(overlayTag)) return false;
+    if (stage().scene()->child(popup::loading)) return false;
     playSound("donut loading screen.mp3", false);
     setMusicVolumeZero();
     if (settings().getInt("FullAdCTR") > levelsWithout && !settings().getBool("IsAdLoadReqFirstTime"))
@@ -54,7 +54,7 @@ bool begin() {
 }
 
 void cover(const MakeScene& next, float seconds) {
-    stage().scene()->add(std::make_unique<Loading>(next, seconds), aboveAll, overlayTag);
+    stage().scene()->add(std::make_unique<Loading>(next, seconds), aboveAll, popup::loading);
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "leveldata/progress.h"
 
 #include "foundation/globals.h"
+#include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/trucks_progress.h"
@@ -61,23 +62,23 @@ int getTruckSubLevel(int truck, int level) { return getNumberOfStar(truck, level
 
 int getBoostUnlockLevel(int booster) {
     switch (booster) {
-        case 5000:
+        case booster::instaServe:
             return 20;
-        case 5001:
+        case booster::calmAll:
             return 1000000;
-        case 5002:
+        case booster::noBurn:
             return 15;
-        case 5003:
+        case booster::instaCook:
             return 19;
-        case 5004:
+        case booster::lollipop:
             return 13;
-        case 5005:
-        case 5006:
-        case 5007:
+        case booster::extraTime:
+        case booster::extraCustomers:
+        case booster::extraChance:
             return 1;
-        case 5008:
+        case booster::doubleCoins:
             return 24;
-        case 5009:
+        case booster::magicServe:
             return 14;
         default:
             return 25000;

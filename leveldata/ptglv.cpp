@@ -1,5 +1,7 @@
 #include "leveldata/ptglv.h"
 
+#include "foundation/progress/boosters.h"
+
 #include <algorithm>
 
 PTGLV& PTGLV::instance() {
@@ -18,7 +20,4 @@ bool PTGLV::isBoosterEnable(int booster) const {
     return std::ranges::count(lastingBoosters, booster) > 0 && std::ranges::count(chosen_, booster) > 0;
 }
 
-int PTGLV::paid(int coins) const {
-    constexpr int doubleCoins = 5008;
-    return isBoosterEnable(doubleCoins) ? 2 * coins : coins;
-}
+int PTGLV::paid(int coins) const { return isBoosterEnable(booster::doubleCoins) ? 2 * coins : coins; }

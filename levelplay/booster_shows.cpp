@@ -8,7 +8,6 @@
 #include <vector>
 
 namespace {
-enum Booster { NoBurning = 5002, InstantCooking = 5003, DoubleCoins = 5008 };
 
 MSSprite* inMiddle(Node* tile, const char* picture) { return createTPSprite(tile, picture, middleOf(tile), 1); }
 
@@ -51,15 +50,15 @@ Motion twinkle() {
 
 void addBoosterShow(Node* tile, int booster) {
     switch (booster) {
-        case NoBurning:
+        case booster::noBurn:
             inMiddle(tile, "PT_NSSLSBoost1_2.png");
             playForEver(inMiddle(tile, "PT_NSS_BoostFireFrm1.png"), "PT_NSS_BoostFireFrm%d.png", 28);
             break;
-        case InstantCooking:
+        case booster::instaCook:
             inMiddle(tile, "PT_NSSLSBoost2_2.png")->run(forever(seq(rotateBy(360, 1.2f), wait(2))));
             inMiddle(tile, "PT_NSSLSBoost2_3.png")->run(forever(panHop()));
             break;
-        case DoubleCoins: {
+        case booster::doubleCoins: {
             inMiddle(tile, "PT_NSSLSBoost3_2.png");
             inMiddle(tile, "PT_NSSLSBoost3_3.png")->run(forever(purse()));
             coinOf(tile);
@@ -74,10 +73,10 @@ void addBoosterShow(Node* tile, int booster) {
 
 void addSmallBoosterShow(Node* marker, int booster) {
     switch (booster) {
-        case NoBurning:
+        case booster::noBurn:
             playForEver(inMiddle(marker, "LS_Booster3_Frame1.png"), "LS_Booster3_Frame%d.png", 7);
             break;
-        case InstantCooking:
+        case booster::instaCook:
             inMiddle(marker, "LS_Booster4_2.png")->run(forever(rotateBy(360, 4)));
             inMiddle(marker, "LS_Booster4_3.png")
                 ->run(forever(seq(wait(2.6f), repeat(2, seq(rotateTo(20, 0.1f), rotateTo(0, 0.1f))))));

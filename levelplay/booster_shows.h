@@ -2,8 +2,7 @@
 
 class Node;
 
-// The moving pictures of the boosters that last for the rest of a level: 5002 no burning, 5003 instant cooking, 5008
-// double coins.
+// The moving pictures of the boosters that last for the rest of a level.
 
 void addBoosterShow(Node* tile, int booster);         // on a tile of the pause screen
 void addSmallBoosterShow(Node* marker, int booster);  // on the mark at the edge of the running level

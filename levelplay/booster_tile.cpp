@@ -14,7 +14,7 @@ constexpr int unlockTag = 12121;
 
 std::string tilePicture(int booster, bool locked) {
     if (locked) return "PT_NSSLSBoostLock.png";
-    return formatted("PT_NSSLSBoost%d_1.png", booster == 5002 ? 1 : booster == 5003 ? 2 : 3);
+    return formatted("PT_NSSLSBoost%d_1.png", booster == booster::noBurn ? 1 : booster == booster::instaCook ? 2 : 3);
 }
 }  // namespace
 
@@ -24,7 +24,7 @@ BoosterTile::BoosterTile(int booster) : booster_(booster), locked_(isBoosterLock
     tick_->setVisible(false);
     if (locked_) return;
     addBoosterShow(this, booster);
-    count_ = createTPSprite(this, "PT_NSSLSBoostCountBG.png", {booster == 5002 ? 20.0f : 14.0f, 15}, 2);
+    count_ = createTPSprite(this, "PT_NSSLSBoostCountBG.png", {booster == booster::noBurn ? 20.0f : 14.0f, 15}, 2);
     const Size size = count_->size();
     number_ = writeText(count_, "", {size.width / 2, size.height / 2},
                         {.size = 35,

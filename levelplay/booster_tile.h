@@ -4,8 +4,8 @@
 
 class Text;
 
-// One of the boosters that last for a whole level (5002, 5003, 5008), where the player can take it along: how many
-// there are, and a tick once it is chosen. A locked one tells when it opens.
+// One of the boosters that last for a whole level, where the player can take it along: how many there are, and a tick
+// once it is chosen. A locked one tells when it opens.
 class BoosterTile : public MSSprite {
 public:
     explicit BoosterTile(int booster);

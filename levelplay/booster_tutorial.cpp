@@ -4,6 +4,7 @@
 #include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
+#include "foundation/windows/hub.h"
 #include "foundation/windows/pt_walkthrough.h"
 #include "leveldata/goals.h"
 #include "leveldata/progress.h"
@@ -75,13 +76,13 @@ void BoosterTutorial::CheckForBoostHint() {
     SelectedHintActivity = -1;
     HintIdentity = -1;
     step_ = 0;
-    for (const int booster : {5004, 5009, 5000}) {
+    for (const int booster : {booster::lollipop, booster::magicServe, booster::instaServe}) {
         const bool justUnlocked = getBoostUnlockLevel(booster) == getReachLevelGlobal() && getBooster(booster) > 0;
         if (!justUnlocked || !isNew(formatted("BoostHint%d", booster))) continue;
         booster_ = booster;
         isHintAvailable = true;
         SelectedHintActivity = booster;
-        if (!overlay_) overlay_ = strip_.add(std::make_unique<PTWalkthrough>(), 10000, PTWalkthrough::levelTag);
+        if (!overlay_) overlay_ = strip_.add(std::make_unique<PTWalkthrough>(), 10000, popup::tutorial);
         return nextHintStep();
     }
     if (overlay_) overlay_->remove();
@@ -115,7 +116,7 @@ void BoosterTutorial::nextHintStep() {
 void BoosterTutorial::stageCustomers() {
     HintIdentity = anywhere;
     PTPATopPanel& panel = strip_.levelPanel();
-    const bool two = booster_ == 5000;
+    const bool two = booster_ == booster::instaServe;
     for (const int place : {0, 2}) {
         if (place == 2 && !two) break;
         panel.callGenerateCustDirect(place);
@@ -147,9 +148,9 @@ void BoosterTutorial::pointAtSlot() {
     const auto slot = std::find(slots.begin(), slots.end(), booster_) - slots.begin();
     HintIdentity = PTBoostTopPanel::firstSlotIdentity + static_cast<int>(slot);
     Hint hint{.focus = strip_.slotPosition(booster_), .circleScale = {0.5f, 0.5f}, .showHand = true, .showPanel = true};
-    if (booster_ == 5000) hint.message = "InstaServe will serve the order of ALL waiting customers!";
-    if (booster_ == 5009) hint.message = "Magic Dish will serve the order of 1 customer.";
-    if (booster_ == 5004) {
+    if (booster_ == booster::instaServe) hint.message = "InstaServe will serve the order of ALL waiting customers!";
+    if (booster_ == booster::magicServe) hint.message = "Magic Dish will serve the order of 1 customer.";
+    if (booster_ == booster::lollipop) {
         hint.message = "Give him a lollipop to increase their Patience.";
         hint.secondFocus = bubbleAt(strip_.levelPanel(), 0);
         hint.secondScale = {0.9f, 1.2f};

@@ -10,27 +10,24 @@
 #include "levelplay/pt_pa_top_panel.h"
 
 namespace {
-enum Booster { ServeAll = 5000, CalmAll = 5001, Lollipop = 5004, ServeOne = 5009 };
-constexpr int lollipopsGiven = 2;  // a daily task
-
 Vec2 startOf(const Node* button, Vec2 otherwise) { return button ? button->worldPosition() : otherwise; }
 
 bool serve(PTPATopPanel& panel, int id, const Node* button) {
     std::vector<PTCustPopup*> customers = panel.counter().waiting();
     if (customers.empty()) return false;
-    if (id == ServeOne) customers.erase(customers.begin() + 1, customers.end());
-    if (id == ServeAll) playSound("ALL CUSTOMER BOOSTER SPARKLE.mp3", false);
+    if (id == booster::magicServe) customers.erase(customers.begin() + 1, customers.end());
+    if (id == booster::instaServe) playSound("ALL CUSTOMER BOOSTER SPARKLE.mp3", false);
     for (PTCustPopup* const customer : customers) {
         customer->PauseProgress();
         const std::vector<int> wanted = customer->getActivityList();
         for (const int dish : wanted) {
-            if (id == ServeOne) playSound("SINGLE  CUSTOMER BOOSTER SPARKLE.mp3", false);
+            if (id == booster::magicServe) playSound("SINGLE  CUSTOMER BOOSTER SPARKLE.mp3", false);
             if (button) AddServeParticle(panel, button->worldPosition(), customer->worldPosition());
             panel.giveDish(*customer, dish);
         }
     }
     decBooster(id, 1);
-    if (id == ServeAll) addAchievementUseAllBoosters(id);
+    if (id == booster::instaServe) addAchievementUseAllBoosters(id);
     return true;
 }
 
@@ -40,9 +37,9 @@ void giveLollipop(PTPATopPanel& panel, const Node* button) {
         playSound("SINGLE  CUSTOMER BOOSTER SPARKLE.mp3", false);
         flyCandy(panel, startOf(button, panel.worldPoint({42, 604})), customer->worldPosition() + Vec2{50, -60});
         customer->candyAction();
-        decBooster(Lollipop, 1);
-        addAchievementUseAllBoosters(Lollipop);
-        incDailyChallangeValue(lollipopsGiven, 1);
+        decBooster(booster::lollipop, 1);
+        addAchievementUseAllBoosters(booster::lollipop);
+        incDailyChallangeValue(task::lollipopsGiven, 1);
         return;
     }
 }
@@ -56,15 +53,15 @@ void calmEverybody(PTPATopPanel& panel, const Node* button) {
         customer->run(seq(wait(delay + 0.5f), call([customer] { customer->resetProgress(); })));
         delay += 0.05f;
     }
-    decBooster(CalmAll, 1);
-    addAchievementUseAllBoosters(CalmAll);
+    decBooster(booster::calmAll, 1);
+    addAchievementUseAllBoosters(booster::calmAll);
 }
 }  // namespace
 
 bool useBooster(PTPATopPanel& panel, int id, Node* button) {
     if (getBooster(id) < 1) return false;
-    if (id == ServeAll || id == ServeOne) return serve(panel, id, button);
-    if (id == Lollipop) giveLollipop(panel, button);
-    if (id == CalmAll) calmEverybody(panel, button);
+    if (id == booster::instaServe || id == booster::magicServe) return serve(panel, id, button);
+    if (id == booster::lollipop) giveLollipop(panel, button);
+    if (id == booster::calmAll) calmEverybody(panel, button);
     return false;
 }

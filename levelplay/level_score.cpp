@@ -15,9 +15,6 @@
 namespace {
 // What a chef's tournament counts.
 enum Objective { PaidCustomers = 1, ServedDishes = 2, Combos = 3, Ingredients = 4, AlsoPaidCustomers = 5 };
-
-// What the daily tasks count.
-enum Task { CustomersServed = 0, DishesServed = 4, ComboCoins = 5, Tips = 7 };
 }  // namespace
 
 LevelScore::LevelScore(int kind, int goal, GoalBar& bar, Node& flights)
@@ -34,7 +31,7 @@ void LevelScore::whenArrived(float seconds, std::function<void()> count) {
 }
 
 void LevelScore::DishCollect(Vec2 at) {
-    incDailyChallangeValue(DishesServed, 1);
+    incDailyChallangeValue(task::dishesServed, 1);
     addTournamentPoints(ServedDishes, 1);
     if (kind_ == Goal::Dishes)
         whenArrived(flyDishIcon(flights_, at, bar_.goalPosition()), [this] { IncreaseGoalCount(1); });
@@ -46,10 +43,10 @@ void LevelScore::AddLikeToTarget(Vec2 at) {
 }
 
 void LevelScore::CoinCollect(Vec2 at, int coins, int tips) {
-    incDailyChallangeValue(CustomersServed, 1);
+    incDailyChallangeValue(task::customersServed, 1);
     addTournamentPoints(PaidCustomers, 1);
     addTournamentPoints(AlsoPaidCustomers, 1);
-    if (tips > 0) incDailyChallangeValue(Tips, tips);
+    if (tips > 0) incDailyChallangeValue(task::tips, tips);
     const int money = coins + tips;
     if (kind_ != Goal::Coins) {
         earnCoin_ += money;
@@ -78,7 +75,7 @@ void LevelScore::addCombo(Vec2 at) {
     playSound(formatted("combo %d.mp3", dishes - 2), false);
     showCombo(flights_, dishes, at);
     earnCombo_ += bonus;
-    incDailyChallangeValue(ComboCoins, bonus);
+    incDailyChallangeValue(task::comboCoins, bonus);
     settings().setInt("TotalCombo", sumOf(settings().getInt("TotalCombo"), bonus));
     settings().flush();
     whenArrived(0.5f, [this, bonus] {

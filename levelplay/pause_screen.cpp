@@ -6,6 +6,7 @@
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/upward.h"
+#include "foundation/windows/hub.h"
 #include "foundation/windows/on_off_switch.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "leveldata/ptglv.h"
@@ -15,7 +16,6 @@
 
 namespace {
 constexpr Colour brown{127, 62, 50};
-constexpr int shopTag = 12331;
 constexpr int freeTab = 2;
 
 // The player took it into the level, before it or in an earlier break.
@@ -68,7 +68,7 @@ void PauseScreen::addBoosters() {
 }
 
 void PauseScreen::tapBooster(BoosterTile* tile) {
-    if (!runs(tile->booster()) && !tile->toggle()) BoosterTile::offerMore(*this, 1000, shopTag, freeTab);
+    if (!runs(tile->booster()) && !tile->toggle()) BoosterTile::offerMore(*this, 1000, popup::store, freeTab);
 }
 
 void PauseScreen::uncovered() {

@@ -29,9 +29,6 @@
 #include <algorithm>
 
 namespace {
-constexpr int lollipop = 5004;
-constexpr int iceCreamTimer = 23;
-constexpr int aquariumTimer = 25;
 constexpr float boardUp = 977;
 constexpr float boardDown = 577;
 
@@ -54,9 +51,9 @@ PTBoostTopPanel::PTBoostTopPanel() : tutorial_(*this) {
     tournamentScore_ =
         addBadge(formatted("TRMStartPopup_Target%dIcon.png", WhichTournamentStarted), 880, tournament, 0);
     flowerScore_ =
-        addBadge("BPE_FlowerScore.png", 950, getTimerStatus(iceCreamTimer) && settings().getBool("BPEventStarted"), 0);
+        addBadge("BPE_FlowerScore.png", 950, getTimerStatus(iceCreamSlot) && settings().getBool("BPEventStarted"), 0);
     aquariumScore_ =
-        addBadge("MEvent_LevelPAIcon.png", 1020, getTimerStatus(aquariumTimer) && settings().getBool("MEventStarted"),
+        addBadge("MEvent_LevelPAIcon.png", 1020, getTimerStatus(aquariumSlot) && settings().getBool("MEventStarted"),
                  MEvent_UserScoreCounter);
 
     closedBoard_ = createTPSprite(content_, "JX2_ResCloseBoard.png", {80 - WidthAdjust + NotchPixel, boardUp});
@@ -116,7 +113,7 @@ void PTBoostTopPanel::refreshLbl() {
     for (std::size_t i = 0; i < slots_.size(); ++i) {
         const int booster = inLevelBoosters[i];
         const int held = getBooster(booster);
-        const bool forSale = held < 1 && booster != lollipop;
+        const bool forSale = held < 1 && booster != booster::lollipop;
         counts_[i]->setText(forSale ? "+" : formatted("%d", held));
         counts_[i]->setScale(forSale ? 1.5f : 1);
         slots_[i]->setOpacity(held > 0 || isBoosterLocked(booster) ? 255 : forSale ? 220 : 150);
@@ -256,7 +253,7 @@ void PTBoostTopPanel::openPause() {
 void PTBoostTopPanel::useSlot(MSSprite& slot) {
     const int booster = slot.tag();
     const bool held = getBooster(booster) > 0;
-    if (!held && booster == lollipop) return;
+    if (!held && booster == booster::lollipop) return;
     Sound_CommonTap();
     TapEffect(&slot);
     if (!held) return sell(booster);

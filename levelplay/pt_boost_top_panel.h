@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/node.h"
+#include "foundation/progress/boosters.h"
 #include "levelplay/booster_tutorial.h"
 
 #include <array>
@@ -14,7 +15,7 @@ class Text;
 class PTBoostTopPanel : public Layer {
 public:
     // In the order of their slots.
-    static constexpr std::array inLevelBoosters{5004, 5000, 5009};
+    static constexpr std::array inLevelBoosters{booster::lollipop, booster::instaServe, booster::magicServe};
     static constexpr int firstSlotIdentity = 2010;  // the next two follow; tutorials point at them
 
     static std::unique_ptr<PTBoostTopPanel> create();

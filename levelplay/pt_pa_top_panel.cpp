@@ -10,6 +10,7 @@
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/upward.h"
+#include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/pt_walkthrough.h"
 #include "leveldata/goals.h"
@@ -326,7 +327,7 @@ void PTPATopPanel::SpecialTargetFail(Vec2 spot) {
 // Everything is dark but for the spot, and the rule's icon flies there. The level is held already.
 void PTPATopPanel::showWhatBroke(Vec2 spot, float iconAbove, std::function<void()> then) {
     bar_->pointAtRestriction(spot + Vec2{0, iconAbove});
-    PTWalkthrough* const light = scene().add(std::make_unique<PTWalkthrough>(), 10000, PTWalkthrough::levelTag);
+    PTWalkthrough* const light = scene().add(std::make_unique<PTWalkthrough>(), 10000, popup::tutorial);
     light->ShowHint({.focus = spot, .circleScale = {0.8f, 1}});
     light->after(4, [light, then = std::move(then)] {
         light->HideHint();
@@ -347,14 +348,14 @@ void PTPATopPanel::ResumeAfterExtraChance() {
 }
 
 void PTPATopPanel::PauseAllActivity() {
-    if (Node* const tutorial = scene().child(PTWalkthrough::levelTag)) tutorial->setVisible(false);
+    if (Node* const tutorial = scene().child(popup::tutorial)) tutorial->setVisible(false);
     lowerFlights(*this);
     pauseAllEffectss();
     scene().holdTree();
 }
 
 void PTPATopPanel::ResumeAllActivity() {
-    if (Node* const tutorial = scene().child(PTWalkthrough::levelTag)) tutorial->setVisible(true);
+    if (Node* const tutorial = scene().child(popup::tutorial)) tutorial->setVisible(true);
     resumeAllEffectss();
     scene().releaseTree();
 }

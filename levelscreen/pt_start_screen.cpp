@@ -39,12 +39,8 @@
 
 namespace {
 
-constexpr int kitchenTask = 6;
 constexpr int shopZ = 99999;
-constexpr int shopTag = 1217;
 constexpr Colour brown{127, 62, 50};
-
-bool heartsAreUnlimited() { return getTimerStatus(unlimitedHeartsSlot) || getTimerStatus(dailyHeartsSlot); }
 
 bool somethingToImprove() {
     for (int item = ItemStart; item <= ItemEnd; ++item) {
@@ -67,8 +63,8 @@ PTStartScreen::PTStartScreen() {
     addLevels(addPage("Levels", 88));
     addKitchen(addPage("Kitchen", 212));
     onTap(
-        addTab("Offers", 336), [this] { add(std::make_unique<ShopScreen>(ShopScreen::shopTab), shopZ, shopTag); },
-        atOnce);
+        addTab("Offers", 336),
+        [this] { add(std::make_unique<ShopScreen>(ShopScreen::shopTab), shopZ, popup::storeOverWindow); }, atOnce);
 }
 
 SC9Sprite* PTStartScreen::addTab(const char* caption, float x) {
@@ -137,7 +133,7 @@ void PTStartScreen::RefreshBooster() {
 }
 
 void PTStartScreen::tapBooster(BoosterTile* tile) {
-    if (!tile->toggle()) return BoosterTile::offerMore(*this, shopZ, shopTag, ShopScreen::boostersTab);
+    if (!tile->toggle()) return BoosterTile::offerMore(*this, shopZ, popup::storeOverWindow, ShopScreen::boostersTab);
     std::erase(chosen_, tile->booster());
     if (tile->ticked()) chosen_.push_back(tile->booster());
 }
@@ -164,12 +160,14 @@ void PTStartScreen::UpgradeBTNAction(int id) {
     {
         const OneFlush together;
         setItemLevel(RunningTruck, id, item.level + 1);
-        Node* const card = upgrades_->card(id);
-        const auto placeOf = [this](const Node* counter) { return ownPoint(counter->worldPosition()); };
-        if (price.coins > 0) CoinDeductEffectNEW(card, this, price.coins, placeOf(money_->coinBox()));
-        if (price.diamonds > 0) DiamondDeductEffectNEW(card, this, price.diamonds, placeOf(money_->diamondBox()));
-        incDailyChallangeValue(kitchenTask, price.coins);
+        DECCoin(price.coins);
+        DECDiamond(price.diamonds);
+        incDailyChallangeValue(task::kitchenCoins, price.coins);
     }
+    Node* const card = upgrades_->card(id);
+    const auto placeOf = [this](const Node* counter) { return ownPoint(counter->worldPosition()); };
+    if (price.coins > 0) CoinDeductEffectNEW(card, this, placeOf(money_->coinBox()));
+    if (price.diamonds > 0) DiamondDeductEffectNEW(card, this, placeOf(money_->diamondBox()));
     CMNUpdateItemLevel();
     upgrades_->refresh();
     PopupItemEffect(upgrades_->card(id), 0.3f);
@@ -188,7 +186,7 @@ void PTStartScreen::showUpgradeMark() { upgradeMark_->setVisible(somethingToImpr
 
 void PTStartScreen::play() {
     InitEnergyTimer();
-    if (getHearts() == 0 && !heartsAreUnlimited()) {
+    if (getHearts() == 0 && !hasUnlimitedHearts()) {
         add(std::make_unique<HeartShop>(), 10000, popup::heartShop);
         return;
     }

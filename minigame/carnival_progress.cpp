@@ -46,8 +46,10 @@ struct Period {
     }
 };
 
-constexpr Period videoLock{"MiniGame_Video_StartTimeSeconds", "MiniGame_Video_TotalSeconds", 2 * hour, 40, false};
-constexpr Period button{"MiniGame_Button_StartTimeSeconds", "MiniGame_Button_TotalSeconds", 12 * hour, 41, true};
+constexpr Period videoLock{"MiniGame_Video_StartTimeSeconds", "MiniGame_Video_TotalSeconds", 2 * hour,
+                           carnivalVideoSlot, false};
+constexpr Period button{"MiniGame_Button_StartTimeSeconds", "MiniGame_Button_TotalSeconds", 12 * hour,
+                        carnivalButtonSlot, true};
 
 std::vector<Gift> drawGift(int number) {
     using namespace gift;

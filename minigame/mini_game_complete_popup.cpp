@@ -94,8 +94,7 @@ void MiniGame_CompletePopup::CreateGiftPopup(const std::vector<Gift>& gifts) {
         for (Node* const one : pictures) one->run(seq(wait(4.3f), hide()));
         if (getCompleteRewardLevel() < carnivalGifts) return;
         // The last gift also flies to the player.
-        for (std::size_t i = 0; i < gifts.size(); ++i)
-            DBAddGifts(gifts[i].code, gifts[i].amount, pictures[i], this, false);
+        for (std::size_t i = 0; i < gifts.size(); ++i) DBAddGifts(gifts[i].code, pictures[i], this);
     });
 }
 

@@ -1,11 +1,8 @@
 #include "minigame/mini_game_start_popup.h"
 
 #include "engine/engine.h"
-#include "foundation/effects/fly_effects.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/globals.h"
-#include "foundation/progress/currencies.h"
-#include "foundation/upward.h"
 #include "foundation/windows/bar.h"
 #include "foundation/windows/countdown.h"
 #include "foundation/windows/ms_sprite.h"
@@ -131,14 +128,10 @@ void MiniGame_StartPopup::enter() {
 }
 
 void MiniGame_StartPopup::pay() {
-    constexpr int shopTab = 1;
-    const int price = carnivalPrice(level_);
+    const Checkout straightToShop{.shortText = "", .shopTab = 1, .fliesSlowly = true};
     if (isCarnivalFree()) {
         useFreePlay();
-    } else if (getDiamond() >= price) {
-        DiamondDeductEffect(playButton_, this, price);
-    } else {
-        if (upward().openShop) upward().openShop(this, 1000, noTag, shopTab);
+    } else if (!payDiamonds(carnivalPrice(level_), playButton_, straightToShop)) {
         return;
     }
     goToPlay();

@@ -19,9 +19,9 @@ struct BoosterForSale {
 namespace {
 
 constexpr std::array<BoosterForSale, 3> offers{{
-    {5000, "NWBoosPur_InstaServe.png", "Serve all the waiting customers at once", 50},
-    {5004, "NWBoosPur_Candy.png", "Refill one customer's patience", 15},
-    {5009, "NWBoosPur_Magic.png", "Serve any one waiting customers at once", 25},
+    {booster::instaServe, "NWBoosPur_InstaServe.png", "Serve all the waiting customers at once", 50},
+    {booster::lollipop, "NWBoosPur_Candy.png", "Refill one customer's patience", 15},
+    {booster::magicServe, "NWBoosPur_Magic.png", "Serve any one waiting customers at once", 25},
 }};
 
 const BoosterForSale& offerOf(int booster) {
@@ -58,7 +58,7 @@ void BoosterPurchaseSingle::enter() {
 
 void BoosterPurchaseSingle::buy() {
     const OneFlush together;
-    if (!payDiamonds(offer_->price, buyButton_, "You do not have enough diamond to purchase")) return;
+    if (!payDiamonds(offer_->price, buyButton_, {"You do not have enough diamond to purchase"})) return;
     addBooster(offer_->id, 1);
     held_->setText(std::to_string(getBooster(offer_->id)));
 }

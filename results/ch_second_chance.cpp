@@ -30,9 +30,9 @@ const ButtonLook look{.letters = 38};
 
 // By the reason why the level is lost.
 constexpr std::array<ChanceOffer, 3> offers{{
-    {5005, "Out Of Time", "Give you 30 more seconds", 30, 10},
-    {5006, "Out Of Customers", "Give you 3 more customer", 3, 1},
-    {5007, "Rule Broken", "Give you a second chance to make things right", 0, 0},
+    {booster::extraTime, "Out Of Time", "Give you 30 more seconds", 30, 10},
+    {booster::extraCustomers, "Out Of Customers", "Give you 3 more customer", 3, 1},
+    {booster::extraChance, "Rule Broken", "Give you a second chance to make things right", 0, 0},
 }};
 
 }  // namespace

@@ -7,6 +7,7 @@
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/globals.h"
+#include "foundation/progress/currencies.h"
 #include "foundation/progress/sums.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -15,11 +16,11 @@
 namespace {
 
 void refreshAfterWatchAd(Window& results, Node* button, int extra) {
-    constexpr int coinTask = 1;
     const std::string total = formatted("WatchAdCoin_%d", RunningTruck);
     settings().setInt(total, sumOf(settings().getInt(total), extra));
-    incDailyChallangeValue(coinTask, extra);
-    CoinAddEffectNEW(button, &results, extra);
+    incDailyChallangeValue(task::coinsEarned, extra);
+    INCCoin(extra);
+    CoinAddEffectNEW(button, &results);
     button->setVisible(false);
 }
 

@@ -25,7 +25,6 @@
 
 namespace {
 
-constexpr int coinTask = 1;
 constexpr int starsOfExtraShift = 4;
 
 // Advertisements, offers and the mystery box come after so many won levels.
@@ -60,7 +59,7 @@ LevelComplete::Gain LevelComplete::LevelValues(int coins) {
     }
     setNumberOfStar(RunningTruck, WhichLevel, IsExtraShiftEnable ? starsOfExtraShift : WhichSubLevel);
     setReachLevel(RunningTruck, WhichLevel + 1);
-    incDailyChallangeValue(coinTask, coins);
+    incDailyChallangeValue(task::coinsEarned, coins);
     gain.eventItems = feedEvents();
     countLevel();
     if (isAnyLogin()) tellFriends();

@@ -4,24 +4,24 @@
 #include "engine/system.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
+#include "foundation/windows/hint_targets.h"
 
 #include <algorithm>
 
 namespace {
 
 // Saves know a pack by its place here.
-// clang-format off
 constexpr BoosterPack packs[] = {
-    {5006, "More Customer", "Give you 3 more customer",                      150},
-    {5005, "Extra Time",    "Give you 30 more seconds",                      150},
-    {5007, "Extra Chance",  "Give you a second chance to make things right", 150},
-    {5003, "Insta Cook",    "Cook dish instantly",                           100, true, 2024},
-    {5002, "No Burn",       "Food won't get overcooked anymore",             100, true, 2018},
-    {5008, "Price Doubler", "Double the coins you earned for on level",      100, true, 2022},
-    {5000, "Insta Serve",   "Serve all the waiting customers at once",       100, true, 2026},
-    {5009, "Magic Serve",   "Serve any one customer",                        100, true, 2016},
+    {booster::extraCustomers, "More Customer", "Give you 3 more customer", 150},
+    {booster::extraTime, "Extra Time", "Give you 30 more seconds", 150},
+    {booster::extraChance, "Extra Chance", "Give you a second chance to make things right", 150},
+    {booster::instaCook, "Insta Cook", "Cook dish instantly", 100, true, hint::instaCookPack},
+    {booster::noBurn, "No Burn", "Food won't get overcooked anymore", 100, true, hint::noBurnPack},
+    {booster::doubleCoins, "Price Doubler", "Double the coins you earned for on level", 100, true,
+     hint::doubleCoinsPack},
+    {booster::instaServe, "Insta Serve", "Serve all the waiting customers at once", 100, true, hint::instaServePack},
+    {booster::magicServe, "Magic Serve", "Serve any one customer", 100, true, hint::magicServePack},
 };
-// clang-format on
 
 std::string collectedKey(const BoosterPack& pack) {
     return formatted("BoosterFreeCollect%td", std::ranges::find(packs, pack.booster, &BoosterPack::booster) - packs);

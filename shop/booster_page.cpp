@@ -75,7 +75,7 @@ void BoosterPage::InAppBoosterBTNPressed(const BoosterPack& pack, Node* button) 
     } else if (present) {
         showPrice(button, pack);
     } else {
-        DiamondDeductEffect(button, &store_, 0, store_.diamondCounter());
+        DiamondDeductEffect(button, &store_, store_.diamondCounter());
     }
 }
 

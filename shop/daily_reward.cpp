@@ -3,17 +3,18 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "events/gifts.h"
+#include "foundation/progress/boosters.h"
 #include "foundation/progress/timers.h"
 
 #include <algorithm>
 
 const std::array<DayReward, 7> dayRewards{{
     {diamondsItem, 3, 1, 1, "PT2_Shop_Free_Task_ClaimDiamond.png"},
-    {5002, 2, 2, 1, "PT2_Shop_Free_Task_Claim_NoBurn.png"},
+    {booster::noBurn, 2, 2, 1, "PT2_Shop_Free_Task_Claim_NoBurn.png"},
     {diamondsItem, 5, 2, 2, "PT2_Shop_Free_Task_ClaimDiamond.png"},
-    {5003, 3, 2, 2, "PT2_Shop_Free_Task_ClaimIsntaCooking.png"},
+    {booster::instaCook, 3, 2, 2, "PT2_Shop_Free_Task_ClaimIsntaCooking.png"},
     {diamondsItem, 10, 2, 3, "PT2_Shop_Free_Task_ClaimDiamond.png"},
-    {5000, 5, 2, 3, "PT2_Shop_Free_Task_ClaimInstaServe.png"},
+    {booster::instaServe, 5, 2, 3, "PT2_Shop_Free_Task_ClaimInstaServe.png"},
     {diamondsItem, 25, 3, 4, "PT2_Shop_Free_Task_ClaimDiamond.png"},
 }};
 

@@ -36,7 +36,10 @@ DiamondRewardPopup::DiamondRewardPopup(int item, int amount, std::string earnedB
     awaitVideo(videoTag, [this] { takeVideo(); });
 }
 
-void DiamondRewardPopup::credit() { DBAddGifts(giftCodeOf(item_), amount_, reward_, this, true); }
+void DiamondRewardPopup::credit() {
+    grant({giftCodeOf(item_), amount_});
+    DBAddGifts(giftCodeOf(item_), reward_, this);
+}
 
 void DiamondRewardPopup::claim() {
     const OneFlush together;

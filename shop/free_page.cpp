@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "events/gifts.h"
+#include "foundation/progress/boosters.h"
 #include "foundation/translation.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/outlined_amount.h"
@@ -22,9 +23,8 @@ struct VideoGift {
 
 namespace {
 
-constexpr int noBurn = 5002;
 constexpr VideoGift videoGifts[] = {
-    {"Booster", noBurn, 1, 281},
+    {"Booster", booster::noBurn, 1, 281},
     {"Diamond", diamondsItem, 5, 568},
     {"Coin", coinsItem, 100, 854},
 };
@@ -86,7 +86,7 @@ void FreePage::addVideoGift(const VideoGift& gift) {
     const auto [width, height] = box->size();
     Node* const picture =
         createTPSprite(box, formatted("PT2_Shop_Free_video_%s.png", gift.kind), {width / 2, height * 0.64f});
-    if (gift.item == noBurn) {
+    if (gift.item == booster::noBurn) {
         Node* const fire = createTPSprite(picture, "PT_NSS_BoostFireFrm1.png", middleOf(picture));
         fire->setScale(1.1f);
         fire->run(forever(play(pictures().animation("PT_NSS_BoostFireFrm%d.png", 1, 28, 0.1f))));
@@ -107,6 +107,6 @@ void FreePage::addVideoGift(const VideoGift& gift) {
 void FreePage::give(const VideoGift& gift, Node* box) {
     grant({giftCodeOf(gift.item), gift.amount});
     store_.letFly(gift.item, box);
-    if (gift.item != noBurn) store_.ignoreTaps(2);
+    if (gift.item != booster::noBurn) store_.ignoreTaps(2);
     store_.awaitVideo(gift.tag(), [this, &gift, box] { give(gift, box); });
 }

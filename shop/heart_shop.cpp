@@ -9,7 +9,6 @@
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/timers.h"
 #include "foundation/translation.h"
-#include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/countdown.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -134,28 +133,25 @@ void HeartShop::showHearts() {
 }
 
 void HeartShop::takeVideoHeart() {
-    HeartAddEffect(videoButton_, this, 1);
+    INCHearts(1);
+    HeartAddEffect(videoButton_, this);
     showHearts();
 }
 
 void HeartShop::refill() {
     InitEnergyTimer();
     if (isFull()) return showHearts();
-    if (getDiamond() < refillPrice) {
-        add(std::make_unique<AleartMsgCommon>("You do not have enough diamond.", true), 1000);
-        return;
-    }
     const OneFlush together;
-    DiamondDeductEffect(refillButton_, this, refillPrice);
+    if (!payDiamonds(refillPrice, refillButton_, {.fliesSlowly = true})) return;
     INCHearts(mostHearts - getHearts());
     ignoreTaps(2);
-    after(0.5f, [this] { HeartAddEffect(refillButton_, this, 0); });
+    after(0.5f, [this] { HeartAddEffect(refillButton_, this); });
 }
 
 void HeartShop::deliverPack() {
     if (!deliver(productOf(product::heartPack))) return;
-    DiamondAddEffect(packDiamonds_, this, 0);
-    HeartAddEffect(packHearts_, this, 0);
+    DiamondAddEffect(packDiamonds_, this);
+    HeartAddEffect(packHearts_, this);
     root()->run(seq(wait(1), call([this] { close(); })));
 }
 

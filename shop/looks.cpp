@@ -1,13 +1,16 @@
 #include "shop/looks.h"
 
 #include "engine/system.h"
+#include "foundation/progress/boosters.h"
 #include "foundation/windows/ms_sprite.h"
 
 #include <map>
 
 std::string getBoostIMG(int item) {
-    static const std::map<int, int> icons{{5008, 1}, {5003, 2}, {5002, 3}, {5000, 4}, {5009, 5},
-                                          {5007, 6}, {5005, 7}, {5006, 8}, {5004, 9}};
+    static const std::map<int, int> icons{
+        {booster::doubleCoins, 1}, {booster::instaCook, 2},      {booster::noBurn, 3},
+        {booster::instaServe, 4},  {booster::magicServe, 5},     {booster::extraChance, 6},
+        {booster::extraTime, 7},   {booster::extraCustomers, 8}, {booster::lollipop, 9}};
     if (item == coinsItem) return "PT_Shop_BoosterCoin.png";
     if (item == diamondsItem) return "PT_Shop_BoosterDiamond.png";
     return icons.contains(item) ? formatted("PT_Shop_BoosterIcon%d.png", icons.at(item)) : "";

@@ -73,7 +73,7 @@ void OfferPopup::addGoods(const Product& offer) {
     for (std::size_t place = 0; const auto [id, count] : offer.boosters) {
         const float x = columns == 1 ? 711 : place % columns == 0 ? 691 : 787;
         Node* const booster = picture(getBoosterImage(id), {x, rows[place++ / columns]});
-        const float scale = id == 5000 || id == 5003 ? 0.78f : 0.68f;
+        const float scale = id == booster::instaServe || id == booster::instaCook ? 0.78f : 0.68f;
         booster->setScale(scale);
         Text* const label = writeText(booster, std::to_string(count),
                                       {booster->size().width - 7, booster->size().height / 2 - 2}, amountLook);
@@ -116,6 +116,6 @@ float OfferPopup::leave() {
 void OfferPopup::update(float) {
     if (busy() || !deliverOffers()) return;
     ignoreTaps(2);
-    DiamondAddEffect(diamonds_, this, 0);
-    HeartAddEffect(hearts_, this, 0);
+    DiamondAddEffect(diamonds_, this);
+    HeartAddEffect(hearts_, this);
 }

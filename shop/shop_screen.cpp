@@ -4,6 +4,7 @@
 #include "foundation/effects/popup_effects.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/new_cd_panel.h"
@@ -21,7 +22,7 @@ ShopScreen::ShopScreen(int tab) : tutorial_(WalkThroughHint::running()) {
     addTab<BoosterPage>("Boosters", 478);
     addTab<FreePage>("Free", 659);
     MSSprite* const cross = picture("NWDCClose.png", {1094, 598 + HeightAdjust / 2}, 2);
-    cross->setIdentity(closeIdentity);
+    cross->setIdentity(hint::storeClose);
     onTap(cross, [this] { leaveStore(); }, {0.3f, 1});
     backKeyPresses(close_ = cross);
     money_ = counters({85 - WidthAdjust, 615}, {85 - WidthAdjust, 560});
@@ -50,8 +51,8 @@ void ShopScreen::ShowShop(int tab) { openPage(std::clamp<int>(tab, shopTab, free
 Vec2 ShopScreen::diamondCounter() const { return ownPoint(money_->diamondBox()->worldPosition()); }
 
 void ShopScreen::letFly(int item, Node* from) {
-    if (item == coinsItem) return CoinAddEffectNEW(from, this, 0);
-    if (item == diamondsItem) return DiamondAddEffectNEW(from, this, 0);
+    if (item == coinsItem) return CoinAddEffectNEW(from, this);
+    if (item == diamondsItem) return DiamondAddEffectNEW(from, this);
     ItemAddEffect(from, this, getBoostIMG(item), diamondCounter());
 }
 

@@ -8,7 +8,6 @@
 class ShopScreen : public Window {
 public:
     enum Tab { shopTab, boostersTab, freeTab };
-    static constexpr int closeIdentity = 2017;
     static constexpr Size pageSize{1136, 545};
     static constexpr TapPace pace{0, 0.4f};             // of the buttons on its pages
     static constexpr TapPace silently{0, 0.4f, false};  // those of the free page don't click

@@ -34,8 +34,8 @@ void ShortOnAutoWatchAd::earn(int item) {
     const Gift pack{giftCodeOf(item), amountOf(item)};
     settings().setBool(earnedKey(item), true);
     grant(pack);
-    root()->run(seq(wait(0.1f), call([this, pack] { DBAddGifts(pack.code, pack.amount, reward(), this, false); }),
-                    wait(1.8f), call([this] { remove(); })));
+    root()->run(seq(wait(0.1f), call([this, pack] { DBAddGifts(pack.code, reward(), this); }), wait(1.8f),
+                    call([this] { remove(); })));
 }
 
 float ShortOnAutoWatchAd::leave() {

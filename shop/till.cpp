@@ -15,6 +15,8 @@
 
 namespace {
 
+using namespace booster;
+
 std::vector<Boosters> each(int count, std::initializer_list<int> ids) {
     std::vector<Boosters> all;
     for (const int id : ids) all.push_back({id, count});
@@ -30,15 +32,21 @@ const Product products[] = {
     {5,  "$ 6.99",  5000},
     {6,  "$ 24.99", 40000},
     {7,  "$ 99.99", 500000},
-    {9,  "$ 1.99",  100,   0,      each(1,  {5006, 5005, 5007, 5003})},
-    {10, "$ 6.99",  700,   0,      each(2,  {5006, 5005, 5007, 5002})},
-    {11, "$ 14.99", 1600,  0,      each(3,  {5006, 5005, 5007, 5002, 5003, 5008})},
-    {12, "$ 24.99", 4500,  0,      each(4,  {5006, 5005, 5007, 5009, 5000, 5002, 5003, 5008})},
-    {13, "$ 49.99", 5500,  10000,  each(8,  {5006, 5005, 5007, 5004, 5000, 5003, 5002})},
-    {14, "$ 99.99", 15000, 100000, each(20, {5006, 5005, 5007, 5004, 5000, 5003, 5002, 5008, 5009})},
-    {18, "$ 2.99",  150,   0,      {{5002, 5}, {5000, 6}, {5003, 7}},              true},
-    {19, "$ 3.99",  400,   0,      each(5,  {5002, 5000, 5003, 5006, 5005, 5007}), true},
-    {30, "$ 1.99",  100,   0,      each(3,  {5002, 5000, 5003, 5008}),             true},
+    {9,  "$ 1.99",  100,   0,      each(1,  {extraCustomers, extraTime, extraChance, instaCook})},
+    {10, "$ 6.99",  700,   0,      each(2,  {extraCustomers, extraTime, extraChance, noBurn})},
+    {11, "$ 14.99", 1600,  0,
+     each(3,  {extraCustomers, extraTime, extraChance, noBurn, instaCook, doubleCoins})},
+    {12, "$ 24.99", 4500,  0,
+     each(4,  {extraCustomers, extraTime, extraChance, magicServe, instaServe, noBurn, instaCook, doubleCoins})},
+    {13, "$ 49.99", 5500,  10000,
+     each(8,  {extraCustomers, extraTime, extraChance, lollipop, instaServe, instaCook, noBurn})},
+    {14, "$ 99.99", 15000, 100000,
+     each(20, {extraCustomers, extraTime, extraChance, lollipop, instaServe, instaCook, noBurn, doubleCoins,
+               magicServe})},
+    {18, "$ 2.99",  150,   0,      {{noBurn, 5}, {instaServe, 6}, {instaCook, 7}}, true},
+    {19, "$ 3.99",  400,   0,
+     each(5,  {noBurn, instaServe, instaCook, extraCustomers, extraTime, extraChance}), true},
+    {30, "$ 1.99",  100,   0,      each(3,  {noBurn, instaServe, instaCook, doubleCoins}), true},
 };
 // clang-format on
 

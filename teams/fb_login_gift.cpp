@@ -65,7 +65,7 @@ void FBLoginGift::showAmounts() {
 }
 
 void FBLoginGift::CollectReward() {
-    CoinAddEffectNEW(coins_, this, 0);
-    DiamondAddEffectNEW(diamonds_, this, 0);
+    CoinAddEffectNEW(coins_, this);
+    DiamondAddEffectNEW(diamonds_, this);
     after(2, [this] { close(); });
 }

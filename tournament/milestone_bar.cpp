@@ -65,7 +65,7 @@ void MilestoneBar::tap(int index) {
     contents_.popOut(index, opens ? 1 : 2);
     if (!opens) return;
     Node* const box = boxes_.at(static_cast<std::size_t>(index));
-    for (const Gift& one : milestoneGifts(index)) DBAddGifts(one.code, one.amount, box, &window_, false);
+    for (const Gift& one : milestoneGifts(index)) DBAddGifts(one.code, box, &window_);
     box->run(seq(wait(1), hide()));
     window_.ignoreTaps(2);
     beatIfReady();

@@ -59,7 +59,7 @@ void TRM_ChampionPopup::addPrize() {
 void TRM_ChampionPopup::collect() {
     if (!completeTournament(table_)) return close();  // another device has collected it meanwhile
     for (std::size_t i = 0; const Gift& one : table_.ownPrize()) {
-        DBAddGifts(one.code, one.amount, pictures_[i++], this, false);
+        DBAddGifts(one.code, pictures_[i++], this);
     }
     root()->run(seq(wait(2), call([this] { close(); })));
 }

@@ -1,6 +1,7 @@
 #include "tournament/trm_start_popup.h"
 
 #include "events/widgets/event_title.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -26,7 +27,7 @@ TRM_StartPopup::TRM_StartPopup() {
     createTournamentClock(back, {117, 431});
 
     SC9Sprite* const green = createButton(back, "Sc9Pop_GreenBTN.png", {242, 78}, "Start", tournamentButton(200, 45));
-    green->setIdentity(startButton);
+    green->setIdentity(hint::tournamentStart);
     onTap(
         green, [this] { start(); }, atOnce);
 }

@@ -5,8 +5,6 @@
 // Invites the player to the tournament of their league: what counts in it, how long it still runs, and Start.
 class TRM_StartPopup : public Window {
 public:
-    static constexpr int startButton = 2036;
-
     TRM_StartPopup();
 
 private:

@@ -4,6 +4,7 @@
 #include "events/aquarium/orders.h"
 #include "events/event_registry.h"
 #include "events/ice_cream/flowers.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/walk_through_hint.h"
 #include "tournament/entrance.h"
@@ -28,13 +29,14 @@ void openAquarium(Hub& map) {
 }
 
 constexpr EventRow rows[] = {
-    {event::deliveryBox, 2028, [](Hub& map) { map.OpenPopup(popup::deliveryBox); }},
-    {event::signatureDish, 2030, [](Hub& map) { openWhileItLasts(map, event::signatureDish, popup::signatureDish); }},
-    {event::tournament, 2029, openTournament},
-    {event::iceCream, 2031, openIceCream},
-    {event::diceBoard, 2032, [](Hub& map) { openWhileItLasts(map, event::diceBoard, popup::diceBoard); }},
-    {event::pickPlate, 2033, [](Hub& map) { map.OpenPopup(popup::platesStart); }},
-    {event::aquarium, 2034, openAquarium},
+    {event::deliveryBox, hint::deliveryRow, [](Hub& map) { map.OpenPopup(popup::deliveryBox); }},
+    {event::signatureDish, hint::dishRow,
+     [](Hub& map) { openWhileItLasts(map, event::signatureDish, popup::signatureDish); }},
+    {event::tournament, hint::tournamentRow, openTournament},
+    {event::iceCream, hint::iceCreamRow, openIceCream},
+    {event::diceBoard, hint::diceRow, [](Hub& map) { openWhileItLasts(map, event::diceBoard, popup::diceBoard); }},
+    {event::pickPlate, hint::platesRow, [](Hub& map) { map.OpenPopup(popup::platesStart); }},
+    {event::aquarium, hint::aquariumRow, openAquarium},
 };
 
 }  // namespace

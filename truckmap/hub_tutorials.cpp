@@ -1,26 +1,21 @@
 #include "truckmap/hub_tutorials.h"
 
 #include "engine/engine.h"
-#include "events/dice_board/roll_dice_pa_popup.h"
+#include "events/dice_board/dice_board.h"
 #include "events/event_registry.h"
 #include "events/ice_cream/flowers.h"
 #include "events/lollipops/lollipop_maker.h"
-#include "events/lollipops/lollipop_popup.h"
 #include "events/lollipops/lollipop_storage.h"
-#include "events/pick_a_plate/pick_plate_pa_popup.h"
-#include "events/pick_a_plate/pick_plate_start_popup.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/translation.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/walk_through_hint.h"
 #include "leveldata/progress.h"
 #include "shop/booster_packs.h"
-#include "shop/shop_screen.h"
 #include "tournament/standing.h"
-#include "tournament/trm_start_popup.h"
-#include "truckmap/side_panel.h"
 #include "truckmap/truck_selection.h"
 
 #include <algorithm>
@@ -46,9 +41,9 @@ Tutorial boosterTutorial(const BoosterPack& pack) {
     };
     return {"Booster" + std::to_string(pack.booster),
             [&pack] { return isFree(pack) && !isBoosterLocked(pack.booster); },
-            {{SidePanel::boostersButton, "A new booster is waiting for you in the store!"},
+            {{hint::boostersButton, "A new booster is waiting for you in the store!"},
              {pack.identity, MultiLanguage(pack.description) + ". " + MultiLanguage("The first three are free!")},
-             {ShopScreen::closeIdentity, "Now try it in your next level!"}},
+             {hint::storeClose, "Now try it in your next level!"}},
             tryItOut};
 }
 
@@ -62,59 +57,60 @@ Tutorial eventTutorial(int id, std::vector<HintStep> steps) {
 std::vector<Tutorial> eventTutorials() {
     constexpr int anyTap = HintStep::anyTap;
     Tutorial tournament =
-        eventTutorial(event::tournament, {{2029, "The chef's tournament is on. Come and compete!"},
+        eventTutorial(event::tournament, {{hint::tournamentRow, "The chef's tournament is on. Come and compete!"},
                                           {anyTap, "Every level you win brings points. The best six get a prize."},
-                                          {TRM_StartPopup::startButton, "Start, and show them what you can do!"}});
+                                          {hint::tournamentStart, "Start, and show them what you can do!"}});
     tournament.due = [due = tournament.due] {
         return due() && isTournamentListed() && canJoinTournament() && demoClass::CheckInternetConnection();
     };
-    Tutorial iceCream = eventTutorial(event::iceCream, {{2031, "The ice cream event has begun. Have a look!"},
-                                                        {anyTap, "Some of your customers will bring you a flower."},
-                                                        {2040, "Start, and they will be on their way!"},
-                                                        {anyTap, "Flowers open the gift boxes, one after the other."},
-                                                        {2041, "Here you can see how it works."}});
+    Tutorial iceCream =
+        eventTutorial(event::iceCream, {{hint::iceCreamRow, "The ice cream event has begun. Have a look!"},
+                                        {anyTap, "Some of your customers will bring you a flower."},
+                                        {hint::iceCreamStart, "Start, and they will be on their way!"},
+                                        {anyTap, "Flowers open the gift boxes, one after the other."},
+                                        {hint::iceCreamInfo, "Here you can see how it works."}});
     iceCream.due = [due = iceCream.due] { return due() && !isIceCreamStarted(); };
     Tutorial dice =
-        eventTutorial(event::diceBoard, {{2032, "The dice board is open. Come and play!"},
+        eventTutorial(event::diceBoard, {{hint::diceRow, "The dice board is open. Come and play!"},
                                          {anyTap, "Levels bring Whiskers, and ten of them roll the dice.", true},
-                                         {RollDicePAPopup::rollButton, "Your first rolls are on me!"}});
+                                         {hint::diceRoll, "Your first rolls are on me!"}});
     dice.due = [due = dice.due] { return due() && canRollDice(); };
     return {
-        eventTutorial(event::deliveryBox, {{2028, "The chef has a delivery for you!"},
-                                           {2035, "I have filled the first pot for you. Open it!"},
+        eventTutorial(event::deliveryBox, {{hint::deliveryRow, "The chef has a delivery for you!"},
+                                           {hint::deliveryCollect, "I have filled the first pot for you. Open it!"},
                                            {anyTap, "Every level you win brings tickets. Keep filling the pots!"}}),
-        eventTutorial(event::signatureDish, {{2030, "Let's cook a signature dish!"},
+        eventTutorial(event::signatureDish, {{hint::dishRow, "Let's cook a signature dish!"},
                                              {anyTap, "Welcome! Four ingredients, four gifts, and one for the dish."},
-                                             {2037, "Ready?"},
-                                             {2038, "Now let's see the kitchen."},
-                                             {2039, "Here you see where to find each ingredient."}}),
+                                             {hint::dishStart, "Ready?"},
+                                             {hint::dishClose, "Now let's see the kitchen."},
+                                             {hint::dishInfo, "Here you see where to find each ingredient."}}),
         tournament,
         iceCream,
         dice,
         eventTutorial(event::pickPlate,
-                      {{2033, "Gifts are served! Come and pick yours."},
-                       {PickPlate_StartPopup::freePlayButton, "One game a day is free."},
+                      {{hint::platesRow, "Gifts are served! Come and pick yours."},
+                       {hint::platesFreePlay, "One game a day is free."},
                        {anyTap, "Every round brings a gift. But an empty plate takes them all, so leave in time!"},
-                       {PickPlate_PAPopup::firstPlate, "Pick a plate!"}}),
-        eventTutorial(event::aquarium, {{2034, "The aquarium has opened. Come in!"},
-                                        {2045, "From now on your customers bring things for it."},
+                       {hint::firstPlate, "Pick a plate!"}}),
+        eventTutorial(event::aquarium, {{hint::aquariumRow, "The aquarium has opened. Come in!"},
+                                        {hint::aquariumStart, "From now on your customers bring things for it."},
                                         {anyTap, "Serve ten orders and you get a gift."},
-                                        {2046, "Here you can see how it works."},
-                                        {2047, "You have all that this order needs. Serve it!"}}),
+                                        {hint::aquariumInfo, "Here you can see how it works."},
+                                        {hint::aquariumServe, "You have all that this order needs. Serve it!"}}),
     };
 }
 
 // Before the level that shows what lollipops are for.
 Tutorial lollipopTutorial() {
     const auto due = [] {
-        return getReachLevelGlobal() == getBoostUnlockLevel(lollipopBooster) && lollipopTimeLeft() == 0 &&
+        return getReachLevelGlobal() == getBoostUnlockLevel(booster::lollipop) && lollipopTimeLeft() == 0 &&
                lollipopRoom() >= lollipopsMade;
     };
     return {"Lollipop",
             due,
-            {{SidePanel::lollipopButton, "Lollipops make customers patient again. I have made some for you!"},
-             {LollipopPopup::collectButton, "Take them!"},
-             {LollipopPopup::closingButton, "In four hours the next ones are ready. Now try them in a level!"}},
+            {{hint::lollipopButton, "Lollipops make customers patient again. I have made some for you!"},
+             {hint::lollipopCollect, "Take them!"},
+             {hint::lollipopClose, "In four hours the next ones are ready. Now try them in a level!"}},
             [](Hub& map) { map.CheckForOpenLevelScreen(true); }};
 }
 

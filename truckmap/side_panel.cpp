@@ -3,6 +3,7 @@
 #include "events/lollipops/lollipop_maker.h"
 #include "foundation/globals.h"
 #include "foundation/translation.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
@@ -25,14 +26,14 @@ struct SideButton {
 
 // Row by row.
 const SideButton buttons[] = {
-    {"SideBoosters.png", "Boosters", popup::store, 1, SidePanel::boostersButton},
+    {"SideBoosters.png", "Boosters", popup::store, 1, hint::boostersButton},
     {"SideOffer.png", "Offer", popup::offer},
     {"SideFreeDiamonds.png", "Free", popup::freePack},
     {"SideSpin.png", "Spin", popup::luckySpin},
     {"SideTasks.png", "Tasks", popup::dailyTasks},
     {"SideHappiness.png", "Happiness", popup::happiness},
     {"SideAchievements.png", "Achievements", popup::achievements},
-    {"SideLollipop.png", "Lollipop", popup::lollipops, 0, SidePanel::lollipopButton, lollipopClock},
+    {"SideLollipop.png", "Lollipop", popup::lollipops, 0, hint::lollipopButton, lollipopClock},
 };
 
 constexpr Vec2 distance{84, -88};

@@ -7,8 +7,6 @@ class UI_TopPanel;
 // Down the right edge of the map: the buttons of the store, the offers and what there is to do every day.
 class SidePanel : public Node {
 public:
-    static constexpr int boostersButton = 2015, lollipopButton = 2013;  // for tutorials
-
     static Vec2 placeOf(int popupId);  // of its button, on the stage
 
     explicit SidePanel(UI_TopPanel&);

@@ -231,20 +231,19 @@ void TruckSelection::goHome() {
 }
 
 void TruckSelection::closePopups() {
-    constexpr int firstEvent = 1212, lastEvent = 1244, lastPopup = 12362;
     levelsWereOpen_ |= child(popup::levels) != nullptr;
     for (Node* const part : childList()) {
-        if (part->tag() >= popup::levels && part->tag() <= lastPopup) part->remove();
+        if (part->tag() >= popup::firstOther && part->tag() <= popup::lastOther) part->remove();
     }
     for (Node* const part : topPanel_->childList()) {
-        if (part->tag() >= firstEvent && part->tag() <= lastEvent) part->remove();
+        if (part->tag() >= popup::firstEvent && part->tag() <= popup::lastEvent) part->remove();
     }
 }
 
 void TruckSelection::OpenPopup(int id, int argument) {
     if (child(id) || topPanel_->child(id) || child(popup::update)) return;
     closePopups();
-    Node* const home = id < popup::levels ? static_cast<Node*>(topPanel_) : this;  // events talk to the panel
+    Node* const home = id <= popup::lastEvent ? static_cast<Node*>(topPanel_) : this;  // events talk to the panel
     home->add(createHubPopup(id, argument), popupZ, id)->onClosed([this, id] {
         if (id == popup::loginGift) {  // the next automatic popup follows it
             after(0.1f, [this] { autoOpenChecks(std::exchange(levelsWereOpen_, false)); });

@@ -28,7 +28,7 @@
 
 namespace {
 
-std::string heartsShown() { return unlimitedHeartsLeft() > 0 ? "∞" : std::to_string(getHearts()); }
+std::string heartsShown() { return hasUnlimitedHearts() ? "∞" : std::to_string(getHearts()); }
 
 // Until the next heart, or until the unlimited ones end.
 std::string heartTime() {
@@ -96,7 +96,7 @@ bool UI_TopPanel::tap(Vec2 point) {
 }
 
 void UI_TopPanel::openHearts() {
-    if (unlimitedHeartsLeft() > 0) {
+    if (hasUnlimitedHearts()) {
         return map_.tell(MultiLanguage("You have unlimited hearts for") + " " + heartTime());
     }
     if (getHearts() == mostHearts) return map_.tell("Your Energy Is Full");

@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
+#include "foundation/progress/boosters.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/trucks_progress.h"
 #include "leveldata/goals.h"
@@ -110,7 +111,7 @@ void skipWhatWasSeen(int truck, int level, int subLevel) {
         }
     }
     if (subLevel == 1) return;
-    for (const int booster : {5000, 5004, 5009}) {
+    for (const int booster : {booster::instaServe, booster::lollipop, booster::magicServe}) {
         if (getBoostUnlockLevel(booster) <= getLevelNumPref(truck) + level)
             settings().setInt(formatted("BoostHint%d", booster), 1);
     }

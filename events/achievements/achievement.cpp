@@ -102,7 +102,7 @@ void Achievement::fill(Node* row, int achievement) {
 void Achievement::ClaimButtonPressed(Node* row, int achievement, Node* diamond) {
     claimAchievement(achievement);
     playSound("purchase tap.mp3", false);
-    DiamondAddEffectNEW(diamond, this, 0);
+    DiamondAddEffectNEW(diamond, this);
     fill(row, achievement);
 }
 
@@ -112,7 +112,7 @@ void Achievement::pointAtFirstClaim() {
     if (!firstClaim_ || settings().getBool(shown)) return;
     settings().setBool(shown, true);
     settings().flush();
-    PTWalkthrough* const mark = add(std::make_unique<PTWalkthrough>(), 10001, PTWalkthrough::levelTag);
+    PTWalkthrough* const mark = add(std::make_unique<PTWalkthrough>(), 10001, popup::tutorial);
     mark->setPosition(ownPoint({}));
     mark->ShowHint({.focus = firstClaim_->worldPosition(),
                     .circleScale = {0.85f, 0.85f},

@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
+#include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/sums.h"
@@ -47,7 +48,6 @@ constexpr std::array<AchievementGoal, achievementCount> goals{{
 }};
 
 constexpr auto achievements = std::views::iota(0, achievementCount);
-constexpr auto boosters = std::views::iota(5000, 5010);
 constexpr auto customersServed = "addAchievementServeCustomer";
 constexpr auto dishesPrepared = "addAchievementPrepareDish";
 constexpr auto videosWatched = "addAchievementWatchAds";
@@ -120,7 +120,7 @@ void addAchievementUseAllBoosters(int booster) {
     countOne(boosterKey(booster));
     int different = 0;
     long long uses = 0;
-    for (const int id : boosters) {
+    for (const int id : allBoosters) {
         const int used = std::max(settings().getInt(boosterKey(id)), 0);
         if (used > 0) ++different;
         uses += used;
@@ -140,7 +140,7 @@ void takeStockOfTruck() {
 
 void resetAllAchievement() {
     const OneFlush together;
-    for (const int id : boosters) settings().setInt(boosterKey(id), 0);
+    for (const int id : allBoosters) settings().setInt(boosterKey(id), 0);
     for (const char* name : {customersServed, dishesPrepared, videosWatched}) settings().setInt(counterKey(name), 0);
     for (const int achievement : achievements) {
         settings().setInt(progressKey(achievement), 0);

@@ -6,6 +6,7 @@
 #include "events/widgets/count_bar.h"
 #include "events/widgets/gift_popup.h"
 #include "events/widgets/how_to.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/places.h"
 #include "foundation/windows/taps.h"
 
@@ -35,7 +36,7 @@ MEvent_PAPopup::MEvent_PAPopup() {
     createBackdrop(root(), "MEventBG.png");
     closeButton({1100, 605})->setZ(10);
     MSSprite* const info = picture("RDE_InfoBTN.png", {39, 605}, 5);
-    info->setIdentity(2046);
+    info->setIdentity(hint::aquariumInfo);
     onTap(
         info, [this] { HowTo::showHint(*this, howTo); }, atOnce);
     addProgress();
@@ -85,7 +86,7 @@ void MEvent_PAPopup::addOrders() {
         MSSprite* const button = orderButtons_->add(MSSprite::create());
         button->setSize(box->size());
         button->setPosition(order.at);
-        if (&order == &orders_.front()) button->setIdentity(2047);
+        if (&order == &orders_.front()) button->setIdentity(hint::aquariumServe);
         onTap(
             button, [this, &order] { OrderItemCollectEffect(order); }, atOnce);
     }

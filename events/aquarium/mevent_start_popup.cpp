@@ -4,6 +4,7 @@
 #include "events/aquarium/tanks.h"
 #include "events/event_registry.h"
 #include "foundation/windows/countdown.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -28,7 +29,7 @@ MEvent_StartPopup::MEvent_StartPopup() {
 
     button("Sc9Pop_GreenBTN.png", {568, 121}, "Play", [this] { start(); },
            {.size = {230, 90}, .letters = 50, .outline = Colour{13, 94, 16}})
-        ->setIdentity(2045);
+        ->setIdentity(hint::aquariumStart);
 }
 
 void MEvent_StartPopup::enter() {

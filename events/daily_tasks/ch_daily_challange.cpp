@@ -125,7 +125,7 @@ void CHDailyChallange::addSwapButton(Node* panel, int row) {
 
 void CHDailyChallange::claim(int row, Node* coin) {
     const std::optional<Gift> booster = claimTask(row);
-    CoinAddEffectNEW(coin, this, 0);
+    CoinAddEffectNEW(coin, this);
     showRows();
     Node* const dot = dots_.at(static_cast<std::size_t>(todaysTasks.doneCount() - 1));
     dot->setScale(5);

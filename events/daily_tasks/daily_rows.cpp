@@ -10,7 +10,7 @@
 
 void DailyRows::draw() const {
     const OneFlush together;
-    std::vector<int> drawn(kinds);
+    std::vector<int> drawn(static_cast<std::size_t>(kinds));
     std::iota(drawn.begin(), drawn.end(), 0);
     shuffle(drawn);
     for (int row = 0; row < count; ++row) {

@@ -1,10 +1,10 @@
 #pragma once
 
-// Three things to do today, drawn from eight kinds (0 to 7): the daily tasks are such rows, and the happiness goals.
+// Three things to do today, drawn from several kinds: the daily tasks are such rows, and the happiness goals.
 struct DailyRows {
     static constexpr int count = 3;
-    static constexpr int kinds = 8;
 
+    int kinds;            // they count from 0
     const char* kindKey;  // both are followed by the row
     const char* doneKey;
 

@@ -20,7 +20,7 @@
 
 namespace {
 
-constexpr std::array<DailyTask, DailyRows::kinds> tasks{{
+constexpr auto tasks = std::to_array<DailyTask>({
     {50, 300, "Serving Challenge", "Serve 50 customers", "RE_DCIcon1.png"},
     {3000, 400, "Coin Master", "Earn 3000 coins", "RE_DCIcon2.png"},
     {3, 350, "Lollipop Lover", "Use at least 3 Lollipop", "RE_DCIcon3.png"},
@@ -29,11 +29,12 @@ constexpr std::array<DailyTask, DailyRows::kinds> tasks{{
     {250, 350, "Service Master", "Earn 250 coin in combo", "RE_DCIcon6.png"},
     {5000, 450, "Shopaholic", "Spend 5000 coins in kitchen upgrades", "RE_DCIcon7.png"},
     {100, 400, "Service Master", "Earn 100 coins in tip", "RE_DCIcon8.png"},
-}};
+});
+static_assert(tasks.size() == task::kinds);
 constexpr auto paidSwapUsed = "isDailyChallangeCollectFromDiamond";
 
 std::string countKey(int kind) { return formatted("DailyChallange_%d_Count_", kind + 1); }
-bool isKind(int kind) { return kind >= 0 && kind < DailyRows::kinds; }
+bool isKind(int kind) { return kind >= 0 && kind < task::kinds; }
 
 void startDay() {
     resetAllDailyChallange();
@@ -67,7 +68,7 @@ void CreateNewDailyChallange() {
 }
 
 void resetAllDailyChallange() {
-    for (int kind = 0; kind < DailyRows::kinds; ++kind) settings().setInt(countKey(kind), 0);
+    for (int kind = 0; kind < task::kinds; ++kind) settings().setInt(countKey(kind), 0);
     settings().setBool(paidSwapUsed, false);
     settings().flush();
 }
@@ -103,7 +104,7 @@ void usePaidSwap() {
 }
 
 void RefreshDailyChallange(int row) {
-    std::vector<int> others(DailyRows::kinds);
+    std::vector<int> others(task::kinds);
     std::iota(others.begin(), others.end(), 0);
     for (int any = 0; any < DailyRows::count; ++any) std::erase(others, todaysTasks.kind(any));
     const int kind = others[random32() % others.size()];

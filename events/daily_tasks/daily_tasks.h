@@ -2,11 +2,12 @@
 
 #include "events/daily_tasks/daily_rows.h"
 #include "events/gifts.h"
+#include "foundation/progress/task_kinds.h"
 
 #include <optional>
 
 // Three tasks a day. Each pays coins, and all three together a booster.
-inline constexpr DailyRows todaysTasks{"DailyChallenge_", "FirstTimeComplet_"};
+inline constexpr DailyRows todaysTasks{task::kinds, "DailyChallenge_", "FirstTimeComplet_"};
 constexpr int taskSwapPrice = 5;  // diamonds
 
 struct DailyTask {
@@ -23,8 +24,7 @@ int taskProgress(int row);  // up to its target
 void CreateNewDailyChallange();
 void resetAllDailyChallange();
 
-// Progress counts whether or not the kind is among today's tasks. 0 customers served, 1 coins earned, 2 lollipops
-// given, 3 boosters used, 4 dishes served, 5 coins from combos, 6 coins spent on the kitchen, 7 tips.
+// Progress counts whether or not the kind is among today's tasks.
 void incDailyChallangeValue(int kind, int amount);
 int getDailyChallangeValue(int kind);
 

@@ -7,14 +7,13 @@
 #include "events/widgets/idling_chef.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/walk_through_hint.h"
 
 namespace {
-
-constexpr int collectIdentity = 2035;
 
 struct Shelf {
     Vec2 pot;
@@ -43,7 +42,7 @@ DeliveryBox_MainPopup::DeliveryBox_MainPopup() {
               {.size = 35, .box = {245, 90}, .colour = {162, 105, 64}});
 
     // The tutorial treats the player to a first pot.
-    if (WalkThroughHint::running() && HintIdentity == collectIdentity) DeliveryBoxScoreINC(1, DBTargetScore);
+    if (WalkThroughHint::running() && HintIdentity == hint::deliveryCollect) DeliveryBoxScoreINC(1, DBTargetScore);
     for (int pot = 1; pot <= deliveryPots; ++pot) addPot(pot);
 }
 
@@ -57,7 +56,7 @@ void DeliveryBox_MainPopup::addPot(int pot) {
     SC9Sprite* const full = button("Sc9Pop_GreenBTN.png", shelf.plate, "Collect", [this, pot] { collect(pot); },
                                    {.size = {200, 75}, .letters = 50, .outline = Colour{20, 86, 0}, .pace = {0, 5}});
     full->setZ(1);
-    full->setIdentity(collectIdentity);
+    full->setIdentity(hint::deliveryCollect);
     potOf(pot) = {figure, plate, count, full};
     showTickets(pot);
 }

@@ -10,6 +10,7 @@
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -90,7 +91,7 @@ void RollDicePAPopup::addButtons() {
     roll_ = button("Sc9Pop_GreenBTN.png", {990, 59}, "Roll", [this] { roll(); },
                    {.size = {220, 90}, .letters = 50, .outline = Colour{13, 94, 16}, .pace = atOnce});
     roll_->setZ(aboveBoard);
-    roll_->setIdentity(rollButton);
+    roll_->setIdentity(hint::diceRoll);
     roll_->setOpacity(canRollDice() ? 255 : dimmed);
 
     Node* const purse = picture("RDE_TokenInfo.png", {990, roll_->box().maxY() + 10}, aboveBoard);
@@ -142,7 +143,7 @@ void RollDicePAPopup::RewardCollectEffect(const DiceRoll& thrown) {
     }
     const bool surprise = thrown.found == SquareHolds::Surprise;
     if (surprise) board_->unwrapSurprise(thrown.to, thrown.gift);
-    const auto fly = [this, gift = thrown.gift](Node& from) { DBAddGifts(gift.code, gift.amount, &from, this, false); };
+    const auto fly = [this, gift = thrown.gift](Node& from) { DBAddGifts(gift.code, &from, this); };
     reward->run(seq(wait(surprise ? 0.5f : 0), hide(), callWith(fly)));
 }
 

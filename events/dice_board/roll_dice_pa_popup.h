@@ -13,8 +13,6 @@ class KeyBox;
 // throws the dice.
 class RollDicePAPopup : public Window {
 public:
-    static constexpr int rollButton = 2042;  // for the tutorial
-
     RollDicePAPopup();
 
 private:

@@ -5,6 +5,7 @@
 #include "events/happiness/happiness_timer.h"
 #include "events/widgets/claim_row.h"
 #include "foundation/effects/fly_effects.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/walk_through_hint.h"
@@ -12,7 +13,6 @@
 namespace {
 
 constexpr auto panelPicture = "NWHPMainPanel.png";
-constexpr int firstButton = 2014;
 
 void explainOnce() {
     constexpr auto seen = "HubHintSeen_happiness";
@@ -20,7 +20,7 @@ void explainOnce() {
     settings().setBool(seen, true);
     settings().flush();
     WalkThroughHint::CreateHintFor({{.text = "A happy chef cooks better! Take a little break, and earn coins for it."},
-                                    {firstButton, "Tap here when you are ready."}});
+                                    {hint::happinessStart, "Tap here when you are ready."}});
 }
 
 }  // namespace
@@ -61,7 +61,7 @@ void CHHappinessGoal::addRow(int row) {
     writeText(panel, std::to_string(happinessCoins), {478, y}, letters)->setAnchor({0, 0.5f});
 
     if (state != Claim::Ready) return;
-    if (row == 0) end->setIdentity(firstButton);
+    if (row == 0) end->setIdentity(hint::happinessStart);
     onTap(
         end, [this, row, coin] { TimerPopupOpen(row, coin); }, atOnce);
 }
@@ -69,7 +69,7 @@ void CHHappinessGoal::addRow(int row) {
 void CHHappinessGoal::TimerPopupOpen(int row, Node* coin) {
     const auto finish = [this, row, coin] {
         finishHappinessGoal(row);
-        CoinAddEffectNEW(coin, this, 0);
+        CoinAddEffectNEW(coin, this);
         showRows();
         ignoreTaps(0.5f);
     };

@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr std::array<HappinessGoal, DailyRows::kinds> goals{{
+constexpr auto goals = std::to_array<HappinessGoal>({
     {"Breathe deeply for 30 seconds", 30, "NWHPIcon_1.png"},
     {"Think 3 things you're grateful for", 10, "NWHPIcon_2.png"},
     {"Laugh for 10 seconds", 10, "NWHPIcon_3.png"},
@@ -17,8 +17,8 @@ constexpr std::array<HappinessGoal, DailyRows::kinds> goals{{
     {"Think about your favourite food", 10, "NWHPIcon_6.png"},
     {"Think about your loved ones", 10, "NWHPIcon_7.png"},
     {"Name 2 things that motivates you", 15, "NWHPIcon_8.png"},
-}};
-constexpr int coinTask = 1;
+});
+static_assert(goals.size() == todaysHappiness.kinds);
 
 }  // namespace
 
@@ -35,5 +35,5 @@ void finishHappinessGoal(int row) {
     const OneFlush together;
     todaysHappiness.markDone(row);
     INCCoin(happinessCoins);
-    incDailyChallangeValue(coinTask, happinessCoins);
+    incDailyChallangeValue(task::coinsEarned, happinessCoins);
 }

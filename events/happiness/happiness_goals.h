@@ -3,7 +3,7 @@
 #include "events/daily_tasks/daily_rows.h"
 
 // Three short pauses a day, away from the stove. Whoever waits one out gets coins.
-inline constexpr DailyRows todaysHappiness{"HappinessGoal_", "HappinessGoalFirstTimeComplet_"};
+inline constexpr DailyRows todaysHappiness{8, "HappinessGoal_", "HappinessGoalFirstTimeComplet_"};
 constexpr int happinessCoins = 100;
 
 struct HappinessGoal {

@@ -6,6 +6,7 @@
 #include "events/widgets/count_bar.h"
 #include "events/widgets/gift_popup.h"
 #include "events/widgets/how_to.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/taps.h"
 
@@ -65,7 +66,7 @@ BPE_PAPopup::BPE_PAPopup() {
     addParlourWall(root());
     addParlourCounter(root(), {306, 174}, false);
     MSSprite* const info = picture("BPE_PAInfoBTN.png", {36, 607}, 5);
-    info->setIdentity(2041);
+    info->setIdentity(hint::iceCreamInfo);
     onTap(
         info, [this] { HowTo::showHint(*this, howTo); }, atOnce);
     closeButton({1090, 601});

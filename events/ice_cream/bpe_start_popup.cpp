@@ -4,6 +4,7 @@
 #include "events/ice_cream/flowers.h"
 #include "events/ice_cream/parlour.h"
 #include "foundation/windows/countdown.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -25,7 +26,7 @@ BPE_StartPopup::BPE_StartPopup() {
 
     button("Sc9Pop_GreenBTN.png", {568, 164}, "Start", [this] { start(); },
            {.size = {260, 99}, .letters = 50, .outline = Colour{20, 86, 0}})
-        ->setIdentity(2040);
+        ->setIdentity(hint::iceCreamStart);
 }
 
 void BPE_StartPopup::start() {

@@ -32,7 +32,7 @@ double lollipopTimeLeft() {
 void collectLollipops() {
     if (lollipopTimeLeft() > 0) return;
     const OneFlush together;
-    addBooster(lollipopBooster, lollipopsMade);
+    addBooster(booster::lollipop, lollipopsMade);
     SaveTimeCommon(lollipopSlot);
 }
 

@@ -41,7 +41,7 @@ LollipopNowStore::LollipopNowStore(Reaction collect) {
 void LollipopNowStore::addFill() {
     Node* const back = picture("PT_LollipopNowProgressBack.png", {574, 442});
     createCountBar(back, "PT_LollipopNowProgress.png", middleOf(back))
-        ->showCount(getBooster(lollipopBooster), getCandyStorage());
+        ->showCount(getBooster(booster::lollipop), getCandyStorage());
     writeText(back, lollipopStockText(), middleOf(back), {fonts::text, 40, {210, 40}, {}, darkBrown, 2});
     createTPSprite(back, lollipopPicture, {0, back->size().height / 2})->setScale(0.77f);
 }

@@ -13,6 +13,7 @@
 #include "foundation/translation.h"
 #include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/countdown.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
@@ -44,7 +45,7 @@ LollipopPopup::LollipopPopup(Vec2 counter) : counter_(counter), guided_(WalkThro
     Node* const back = frame("Sc9Pop_BG.png", {590, 520});
     createFreeLollipop(addTab(back, 370, "Free Lollipop"));
     createLollipopStorage(addTab(back, 150, "Lollipop Storage"));
-    closeButton({842, 555}, "MGS_Close.png")->setIdentity(closingButton);
+    closeButton({842, 555}, "MGS_Close.png")->setIdentity(hint::lollipopClose);
     showMaker();
     every(0.2f, [this] { showMaker(); });
     awaitVideo(videoTag, [this] { speedUp(); });
@@ -78,7 +79,7 @@ void LollipopPopup::addMakerButtons(Node* page) {
                             MultiLanguage("Collect") + " " + std::to_string(lollipopsMade), {{307, 90}, 40});
     placeCaption(collect_, {190, 40}, -26);
     createTPSprite(collect_, lollipopPicture, middleOf(collect_, {100, 2}))->setScale(0.85f);
-    collect_->setIdentity(collectButton);
+    collect_->setIdentity(hint::lollipopCollect);
     onTap(collect_, [this] { askToCollect(); }, {0, 0.5f});
 
     const std::string speedUpBy =

@@ -7,8 +7,6 @@ class CountBar;
 // The lollipop maker and, behind a second tab, the storage that diamonds make larger.
 class LollipopPopup : public Window {
 public:
-    static constexpr int collectButton = 2012, closingButton = 2027;  // for the tutorial
-
     // Collected lollipops fly to this point of the stage.
     explicit LollipopPopup(Vec2 counter);
 

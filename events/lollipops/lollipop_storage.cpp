@@ -26,8 +26,8 @@ void changeLevel(long long by) {
 
 int getHowManyTimeUpgradeCandyStorage() { return possible(settings().getInt(levelKey)); }
 int getCandyStorage() { return lollipopsPerLevel * getHowManyTimeUpgradeCandyStorage(); }
-int lollipopRoom() { return std::max(getCandyStorage() - getBooster(lollipopBooster), 0); }
-std::string lollipopStockText() { return formatted("%d / %d", getBooster(lollipopBooster), getCandyStorage()); }
+int lollipopRoom() { return std::max(getCandyStorage() - getBooster(booster::lollipop), 0); }
+std::string lollipopStockText() { return formatted("%d / %d", getBooster(booster::lollipop), getCandyStorage()); }
 int getCandyUpgradeDiamond() { return 50 * getHowManyTimeUpgradeCandyStorage(); }
 void INCCandyStorage(int levels) { changeLevel(levels); }
 void DECCandyStorage(int levels) { changeLevel(-1LL * levels); }

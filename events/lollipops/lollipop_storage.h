@@ -3,7 +3,6 @@
 #include <string>
 
 // The player can keep only so many lollipops. The storage has a level, from 1, and diamonds raise it.
-constexpr int lollipopBooster = 5004;
 constexpr int lollipopsPerLevel = 5;
 
 int getHowManyTimeUpgradeCandyStorage();  // the level

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "events/gifts.h"
+#include "foundation/progress/boosters.h"
 
 #include <array>
 
@@ -12,15 +13,15 @@ struct SpinPrize {
 // Clockwise from the top.
 inline constexpr std::array<SpinPrize, 10> spinPrizes{{
     {diamondsItem, 5},
-    {5006, 2},
-    {5008, 1},
-    {5003, 1},
+    {booster::extraCustomers, 2},
+    {booster::doubleCoins, 1},
+    {booster::instaCook, 1},
     {diamondsItem, 3},
-    {5000, 1},
-    {5005, 1},
-    {5002, 2},
-    {5000, 1},
-    {5005, 2},
+    {booster::instaServe, 1},
+    {booster::extraTime, 1},
+    {booster::noBurn, 2},
+    {booster::instaServe, 1},
+    {booster::extraTime, 2},
 }};
 
 // What lies under the pointer of a wheel that has turned clockwise by so many segments.

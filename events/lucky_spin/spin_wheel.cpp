@@ -126,7 +126,7 @@ void SpinWheel::spin(Spin kind) {
 void SpinWheel::ShowCollectLayer(Spin kind, const SpinPrize& prize) {
     const auto fly = [this, kind, prize](Node* from) {
         if (kind == Spin::Video) SaveTimeCommon(spinVideoSlot);  // the wait begins only now
-        if (prize.item == diamondsItem) return DiamondAddEffect(from, this, 0);
+        if (prize.item == diamondsItem) return DiamondAddEffect(from, this);
         ItemAddEffect(from, this, getBoosterImage(prize.item), {}, false);
     };
     add(std::make_unique<PrizeCard>(getBoostBIGImageName(prize.item), prize.count, fly), 1000)->onClosed([this] {

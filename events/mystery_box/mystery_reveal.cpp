@@ -27,8 +27,8 @@ MysteryReveal::MysteryReveal(MysteryGift gift) {
     Node* const coins = addCard(coinsItem, gift.coins, -10, both(rotateTo(12, 0.25f), moveTo({664, 382}, 0.25f)));
 
     const Reaction handOver = [this, diamonds, coins] {
-        CoinAddEffectNEW(coins, this, 0);
-        DiamondAddEffectNEW(diamonds, this, 0);
+        CoinAddEffectNEW(coins, this);
+        DiamondAddEffectNEW(diamonds, this);
         root()->run(seq(wait(1), call([this] { close(); })));
     };
     Node* const collect =

@@ -27,7 +27,7 @@ PickPlate_FailPopup::PickPlate_FailPopup(PickPlate_PAPopup& plates) : plates_(pl
                      [this] { plates_.close(); }, {.size = smallButton});
     paid_ = addPaidPlayButton(root(), {withVideo ? 567.0f : 710.0f, buttonsY}, platesContinuePrice(), {13, 94, 16});
     const Reaction pay = [this] {
-        if (payDiamonds(platesContinuePrice(), paid_, shortOfDiamondsToPlay)) goOn();
+        if (payDiamonds(platesContinuePrice(), paid_, {shortOfDiamondsToPlay})) goOn();
     };
     onTap(paid_, pay, atOnce);
     if (withVideo) addVideoButton();

@@ -12,6 +12,7 @@
 #include "events/pick_a_plate/round_track.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/sound.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 
@@ -45,7 +46,7 @@ void PickPlate_PAPopup::addPlates() {
         onTap(
             plate->touchArea(), [this, plate] { plateOpenEffect(*plate); }, atOnce);
     }
-    plates_.front()->touchArea()->setIdentity(firstPlate);
+    plates_.front()->touchArea()->setIdentity(hint::firstPlate);
 }
 
 void PickPlate_PAPopup::addTrack() {

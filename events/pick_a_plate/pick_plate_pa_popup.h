@@ -13,8 +13,6 @@ class RoundTrack;
 // out.
 class PickPlate_PAPopup : public Window {
 public:
-    static constexpr int firstPlate = 2044;  // for the tutorial
-
     PickPlate_PAPopup();
 
     // Deals the round; `continued`: once more, after the empty gift.

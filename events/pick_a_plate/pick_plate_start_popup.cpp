@@ -4,6 +4,7 @@
 #include "events/pick_a_plate/plate_looks.h"
 #include "events/pick_a_plate/plate_run.h"
 #include "foundation/translation.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/walk_through_hint.h"
@@ -50,14 +51,14 @@ void PickPlate_StartPopup::offerFreePlay() {
     };
     button("Sc9Pop_GreenBTN.png", playAt, "Free Play", play,
            {.size = {278, 86}, .letters = 50, .outline = buttonOutline})
-        ->setIdentity(freePlayButton);
+        ->setIdentity(hint::platesFreePlay);
     text("Daily Free Plays!", noteAt, noteLook);
 }
 
 void PickPlate_StartPopup::offerPaidPlay() {
     Node* const play = addPaidPlayButton(root(), playAt, platesEntryPrice, buttonOutline);
     const Reaction pay = [this, play] {
-        if (!payDiamonds(platesEntryPrice, play, shortOfDiamondsToPlay)) return;
+        if (!payDiamonds(platesEntryPrice, play, {shortOfDiamondsToPlay})) return;
         root()->run(seq(wait(1), call([this] { startRun(); })));
     };
     onTap(play, pay, atOnce);

@@ -5,8 +5,6 @@
 // The way into pick-a-plate: the day's free play, or a run for diamonds and the time until the next free one.
 class PickPlate_StartPopup : public Window {
 public:
-    static constexpr int freePlayButton = 2043;  // for the tutorial
-
     PickPlate_StartPopup();
 
 private:

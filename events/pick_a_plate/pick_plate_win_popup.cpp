@@ -20,7 +20,7 @@ PickPlate_WinPopup::PickPlate_WinPopup(PickPlate_PAPopup& plates) {
                                      {.size = {278, 86}, .letters = 50, .outline = Colour{20, 86, 0}});
     const Reaction pay = [this, &plates, grid, claim] {
         for (const int code : PPEventGlobalRewardList) {
-            DBAddGifts(code, PPEventGetGiftCollected(code), grid->pictureOf(code), this, false);
+            DBAddGifts(code, grid->pictureOf(code), this);
         }
         claimPlateGifts();
         claim->run(seq(wait(0.2f), hide()));

@@ -1,6 +1,7 @@
 #include "events/signature_dish/dish_introduction.h"
 
 #include "engine/system.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/places.h"
 
@@ -18,13 +19,13 @@ constexpr Step steps[] = {
 }  // namespace
 
 DishIntroduction::DishIntroduction() : start_(picture("SDE_HintBtn_Start.png", {568, 120})) {
-    closeButton({1080, 590})->setIdentity(2038);
+    closeButton({1080, 590})->setIdentity(hint::dishClose);
     addHeader("SDE_HintHeader1.png", "Welcome to signature dish", {470, 48});
     for (int number = 0; const auto& [x, caption] : steps) {
         Node* const step = picture(formatted("SDE_HintSteps%d.png", number++), {x, 328});
         writeText(step, caption, {112, 20}, {.size = 25, .box = {165, 25}, .colour = white, .bold = true});
     }
-    start_->setIdentity(2037);
+    start_->setIdentity(hint::dishStart);
     writeText(start_, "Start", middleOf(start_, {0, -4}), {fonts::button, 50, {220, 50}, white, {20, 86, 0}, 2});
     onTap(start_, [this] { showHintDesc(); }, {0, 0.5f});
 }

@@ -12,6 +12,7 @@
 #include "foundation/effects/popup_effects.h"
 #include "foundation/effects/sound.h"
 #include "foundation/windows/countdown.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/places.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/taps.h"
@@ -37,7 +38,7 @@ SignatureDish_Popup::SignatureDish_Popup() {
     addEventTitle(board, "Signature Dish");
     close_ = closeButton({999, 570});
     MSSprite* const info = picture("SDE_PopupHint.png", {200, 528});
-    info->setIdentity(2039);
+    info->setIdentity(hint::dishInfo);
     onTap(info, [this] { add(std::make_unique<SignatureDish_InfoPopup>(), abovePopup); }, {0, 0.5f});
     addTimer();
     stove_ = root()->add(std::make_unique<DishStove>());

@@ -35,5 +35,5 @@ void GiftCards::spread(const Flight& flight) {
 }
 
 void GiftCards::handOver(Node* popup) const {
-    for (const Card& card : cards_) DBAddGifts(card.gift.code, card.gift.amount, card.picture, popup, false);
+    for (const Card& card : cards_) DBAddGifts(card.gift.code, card.picture, popup);
 }

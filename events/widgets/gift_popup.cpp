@@ -75,7 +75,7 @@ void SignatureDish_GiftPopup::collect() {
     collect_->stopMotions();
     collect_->setScale(1);
     TapEffect(collect_);
-    for (const auto& [shown, picture] : cards_) DBAddGifts(shown.code, shown.amount, picture, this, false);
+    for (const auto& [shown, picture] : cards_) DBAddGifts(shown.code, picture, this);
     root()->run(seq(wait(1), call([this] { close(); })));
 }
 

@@ -7,6 +7,7 @@
 #include "foundation/app/truck_packs.h"
 #include "foundation/globals.h"
 #include "foundation/upward.h"
+#include "foundation/windows/hub.h"
 
 #include <algorithm>
 #include <map>
@@ -51,7 +52,7 @@ std::vector<std::string> missingPacks() {
 bool demoClass::CheckInternetConnection() { return asks("isInternetConnected"); }
 void demoClass::ShowInternetMsg() { callHost("showInternetMsg"); }
 void demoClass::ShowInternetMsg(Node* popupParent) {
-    if (popupParent && upward().InternetError) popupParent->add(upward().InternetError(), 10000, 12360);
+    if (popupParent && upward().InternetError) popupParent->add(upward().InternetError(), 10000, popup::noConnection);
 }
 void demoClass::ShowExitGameMsg() { callHost("showexitmsg"); }
 void demoClass::ExitGame() {

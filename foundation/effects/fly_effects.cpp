@@ -4,7 +4,6 @@
 #include "engine/random.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
-#include "foundation/progress/currencies.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/new_cd_panel.h"
 
@@ -22,7 +21,6 @@ struct Flight {
 
 // Four icons on their way between a thing on the stage and the balance in the top bar.
 struct Money {
-    void (*pay)(int amount);
     const char* icon;
     const char* tail;  // of the first and the last icon
     Vec2 counter;
@@ -37,13 +35,13 @@ constexpr const char* diamondTail = "DiamondTailParticle.plist";
 constexpr Flight giftFlight      {0.7f, {15, 10}, 0.1f, 0.1f, 1.0f, 0.1f};
 constexpr Flight shortGiftFlight {0.7f, {15, 10}, 0.1f, 0.1f, 0.5f, 0.1f};
 
-constexpr Money coinsIn        {INCCoin,    "UITopPanelCoin.png",   coinTail,    coinCounter,    {0.7f, {25, 25}, 0.1f, 0.2f, 1.0f, 0.1f}};
-constexpr Money diamondsIn     {INCDiamond, "UIlDiamondEffect.png", diamondTail, diamondCounter, giftFlight};
-constexpr Money toolsIn        {INCTools,   "UITopPanelEnergy.png", coinTail,    toolCounter,    {0.8f, {25, 25}, 0.1f, 0.2f, 1.0f, 0}};
-constexpr Money heartsIn       {INCHearts,  "NWUTPHeart.png",       coinTail,    heartCounter,   {0.8f, {25, 25}, 0.1f, 0.2f, 0.5f, 0}};
-constexpr Money diamondsOut    {DECDiamond, "UIlDiamondEffect.png", coinTail,    diamondCounter, {0.8f, {0, 0}, 0, 0, 0.8f, 0.1f}};
-constexpr Money coinsOutNEW    {DECCoin,    "UITopPanelCoin.png",   coinTail,    coinCounter,    {0.8f, {0, 0}, 0, 0, 0.4f, 0.1f}};
-constexpr Money diamondsOutNEW {DECDiamond, "UIlDiamondEffect.png", diamondTail, diamondCounter, {0.8f, {0, 0}, 0, 0, 0.4f, 0.1f}};
+constexpr Money coinsIn        {"UITopPanelCoin.png",   coinTail,    coinCounter,    {0.7f, {25, 25}, 0.1f, 0.2f, 1.0f, 0.1f}};
+constexpr Money diamondsIn     {"UIlDiamondEffect.png", diamondTail, diamondCounter, giftFlight};
+constexpr Money toolsIn        {"UITopPanelEnergy.png", coinTail,    toolCounter,    {0.8f, {25, 25}, 0.1f, 0.2f, 1.0f, 0}};
+constexpr Money heartsIn       {"NWUTPHeart.png",       coinTail,    heartCounter,   {0.8f, {25, 25}, 0.1f, 0.2f, 0.5f, 0}};
+constexpr Money diamondsOut    {"UIlDiamondEffect.png", coinTail,    diamondCounter, {0.8f, {0, 0}, 0, 0, 0.8f, 0.1f}};
+constexpr Money coinsOutNEW    {"UITopPanelCoin.png",   coinTail,    coinCounter,    {0.8f, {0, 0}, 0, 0, 0.4f, 0.1f}};
+constexpr Money diamondsOutNEW {"UIlDiamondEffect.png", diamondTail, diamondCounter, {0.8f, {0, 0}, 0, 0, 0.4f, 0.1f}};
 // clang-format on
 
 MSSprite* fly(Node* layer, const std::string& picture, const Flight& flight, Vec2 from, Vec2 to, float delay = 0) {
@@ -79,7 +77,7 @@ Vec2 pointOrCounter(Vec2 point, const Money& money, const Node* layer) {
     return point.x != 0 ? point : layer->ownPoint(money.counter + Vec2{WidthAdjust, HeightAdjust});
 }
 
-// For the older effects a point left of the screen is none.
+// A point left of the screen counts as none.
 Vec2 onScreen(Vec2 point) { return point.x > 0 ? point : Vec2{}; }
 
 const NEW_CDPanel* counters(const Node* layer) {
@@ -97,14 +95,12 @@ Vec2 counterOr(Vec2 target, const Node* layer, MSSprite* (NEW_CDPanel::*box)() c
     return panel ? placeOn(layer, (panel->*box)()) : target;
 }
 
-void earn(const Money& money, Vec2 from, Node* layer, int amount, Vec2 target, bool withSound) {
-    money.pay(amount);
+void flyIn(const Money& money, Vec2 from, Node* layer, Vec2 target, bool withSound) {
     if (withSound) Sound_CoinAdd();
     flyMoney(layer, money, from, pointOrCounter(target, money, layer));
 }
 
-void spend(const Money& money, const Node* to, Node* layer, int amount, Vec2 source) {
-    money.pay(amount);
+void flyOut(const Money& money, const Node* to, Node* layer, Vec2 source) {
     Sound_CoinAdd();
     flyMoney(layer, money, pointOrCounter(source, money, layer), placeOn(layer, to));
 }
@@ -118,43 +114,36 @@ Vec2 topOf(const Node* layer) { return layer->ownPoint({IPAD_WIDTH / 2, IPAD_HEI
 
 }  // namespace
 
-void CoinAddEffect(Node* from, Node* layer, int amount, Vec2 target, bool withSound) {
-    earn(coinsIn, placeOn(layer, from), layer, amount, onScreen(target), withSound);
+void CoinAddEffect(Node* from, Node* layer, Vec2 target, bool withSound) {
+    flyIn(coinsIn, placeOn(layer, from), layer, onScreen(target), withSound);
 }
 
-void DiamondAddEffect(Node* from, Node* layer, int amount, Vec2 target, bool withSound) {
-    earn(diamondsIn, placeOn(layer, from), layer, amount, onScreen(target), withSound);
+void DiamondAddEffect(Node* from, Node* layer, Vec2 target, bool withSound) {
+    flyIn(diamondsIn, placeOn(layer, from), layer, onScreen(target), withSound);
 }
 
-void EnergyAddEffect(Node* from, Node* layer, int amount, Vec2 target, bool withSound) {
-    earn(toolsIn, placeOn(layer, from), layer, amount, onScreen(target), withSound);
+void EnergyAddEffect(Node* from, Node* layer, Vec2 target, bool withSound) {
+    flyIn(toolsIn, placeOn(layer, from), layer, onScreen(target), withSound);
 }
 
-void HeartAddEffect(Node* from, Node* layer, int amount, Vec2 target, bool withSound) {
-    earn(heartsIn, placeOn(layer, from), layer, amount, target, withSound);
+void HeartAddEffect(Node* from, Node* layer, Vec2 target, bool withSound) {
+    flyIn(heartsIn, placeOn(layer, from), layer, target, withSound);
 }
 
-void CoinAddEffectNEW(Node* from, Node* layer, int amount, Vec2 target, bool withSound, Vec2 start) {
+void CoinAddEffectNEW(Node* from, Node* layer, Vec2 target, bool withSound, Vec2 start) {
     const Vec2 first = start.x != 0 ? start + Vec2{0, HeightAdjust} : placeOn(layer, from);
-    earn(coinsIn, first, layer, amount, counterOr(target, layer, &NEW_CDPanel::coinBox), withSound);
+    flyIn(coinsIn, first, layer, counterOr(target, layer, &NEW_CDPanel::coinBox), withSound);
 }
 
-void DiamondAddEffectNEW(Node* from, Node* layer, int amount, Vec2 target, bool withSound) {
-    earn(diamondsIn, placeOn(layer, from), layer, amount, counterOr(target, layer, &NEW_CDPanel::diamondBox),
-         withSound);
+void DiamondAddEffectNEW(Node* from, Node* layer, Vec2 target, bool withSound) {
+    flyIn(diamondsIn, placeOn(layer, from), layer, counterOr(target, layer, &NEW_CDPanel::diamondBox), withSound);
 }
 
-void DiamondDeductEffect(Node* to, Node* layer, int amount, Vec2 source) {
-    spend(diamondsOut, to, layer, amount, onScreen(source));
-}
+void DiamondDeductEffect(Node* to, Node* layer, Vec2 source) { flyOut(diamondsOut, to, layer, onScreen(source)); }
 
-void CoinDeductEffectNEW(Node* to, Node* layer, int amount, Vec2 source) {
-    spend(coinsOutNEW, to, layer, amount, source);
-}
+void CoinDeductEffectNEW(Node* to, Node* layer, Vec2 source) { flyOut(coinsOutNEW, to, layer, source); }
 
-void DiamondDeductEffectNEW(Node* to, Node* layer, int amount, Vec2 source) {
-    spend(diamondsOutNEW, to, layer, amount, source);
-}
+void DiamondDeductEffectNEW(Node* to, Node* layer, Vec2 source) { flyOut(diamondsOutNEW, to, layer, source); }
 
 void ItemAddEffect(Node* from, Node* layer, const std::string& picture, Vec2 target, bool withSound) {
     give(picture, giftFlight, from, layer, target.x > 0 ? target : topOf(layer), withSound);

@@ -8,22 +8,21 @@
 class Node;
 
 // Coins, diamonds, tools and hearts fly between the button that the player tapped and the counter that shows the
-// balance. The balance itself changes with the call, so nothing is lost when the popup closes under the flying icons.
+// balance. They only show a payment: make it first (foundation/progress/currencies.h).
 
 // From a node on (or above) `layer` to a point of `layer`, or, without one, to the balance in the top bar.
-void CoinAddEffect(Node* from, Node* layer, int amount, Vec2 target = {}, bool withSound = true);
-void DiamondAddEffect(Node* from, Node* layer, int amount, Vec2 target = {}, bool withSound = true);
-void EnergyAddEffect(Node* from, Node* layer, int amount, Vec2 target = {}, bool withSound = true);
-void HeartAddEffect(Node* from, Node* layer, int amount, Vec2 target = {}, bool withSound = true);
+void CoinAddEffect(Node* from, Node* layer, Vec2 target = {}, bool withSound = true);
+void DiamondAddEffect(Node* from, Node* layer, Vec2 target = {}, bool withSound = true);
+void EnergyAddEffect(Node* from, Node* layer, Vec2 target = {}, bool withSound = true);
+void HeartAddEffect(Node* from, Node* layer, Vec2 target = {}, bool withSound = true);
 // These land on the popup's own counters, if it shows any (NEW_CDPanel). Coins may start at a point instead.
-void CoinAddEffectNEW(Node* from, Node* layer, int amount, Vec2 target = {}, bool withSound = true, Vec2 start = {});
-void DiamondAddEffectNEW(Node* from, Node* layer, int amount, Vec2 target = {}, bool withSound = true);
+void CoinAddEffectNEW(Node* from, Node* layer, Vec2 target = {}, bool withSound = true, Vec2 start = {});
+void DiamondAddEffectNEW(Node* from, Node* layer, Vec2 target = {}, bool withSound = true);
 
-// From a point of `layer`, or the balance in the top bar, to what is being paid. Whether the player has enough is the
-// caller's to check.
-void DiamondDeductEffect(Node* to, Node* layer, int amount, Vec2 source = {});
-void CoinDeductEffectNEW(Node* to, Node* layer, int amount, Vec2 source = {});
-void DiamondDeductEffectNEW(Node* to, Node* layer, int amount, Vec2 source = {});
+// From a point of `layer`, or the balance in the top bar, to what is being paid.
+void DiamondDeductEffect(Node* to, Node* layer, Vec2 source = {});
+void CoinDeductEffectNEW(Node* to, Node* layer, Vec2 source = {});
+void DiamondDeductEffectNEW(Node* to, Node* layer, Vec2 source = {});
 
 // The picture of anything else that the player gets flies to a point of `layer`; without one, to the top of the screen.
 void ItemAddEffect(Node* from, Node* layer, const std::string& picture, Vec2 target = {}, bool withSound = true);

@@ -4,6 +4,7 @@
 #include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/progress/sums.h"
+#include "foundation/progress/task_kinds.h"
 #include "foundation/upward.h"
 
 #include <algorithm>
@@ -11,27 +12,24 @@
 
 namespace {
 
-constexpr int lollipop = 5004;
-constexpr int boosterUseTask = 3;  // the daily task that counts boosters
-
 struct Looks {
     const char* small;
     const char* large;
 };
 const std::map<int, Looks> looks = {
-    {2626, {"NWGiftIcon1.png", "CommonBigCoin.png"}},
-    {2627, {"NWGiftIcon2.png", "CommonBigDiamond1.png"}},
-    {5000, {"NWBoost_InstaServe.png", "BoosterIconBig4.png"}},
-    {5001, {"PABooaster_PatienceRefuelled.png", ""}},
-    {5002, {"PABooaster_NoBurn.png", "BoosterIconBig3.png"}},
-    {5003, {"NWBoost_InstaCook.png", "BoosterIconBig2.png"}},
-    {5004, {"PT_LollipopProgressLollipop.png", "BoosterIconBig9.png"}},
-    {5005, {"LS_Booster5_1.png", "BoosterIconBig7.png"}},
-    {5006, {"LS_Booster6_1.png", "BoosterIconBig8.png"}},
-    {5007, {"LS_Booster7_1.png", "BoosterIconBig6.png"}},
-    {5008, {"NWBoost_DoubleCoin.png", "BoosterIconBig1.png"}},
-    {5009, {"NWBoost_MagicDish.png", "BoosterIconBig5.png"}},
-    {5010, {"UITopPanelInifinityHeart.png", ""}},
+    {coinsItem, {"NWGiftIcon1.png", "CommonBigCoin.png"}},
+    {diamondsItem, {"NWGiftIcon2.png", "CommonBigDiamond1.png"}},
+    {booster::instaServe, {"NWBoost_InstaServe.png", "BoosterIconBig4.png"}},
+    {booster::calmAll, {"PABooaster_PatienceRefuelled.png", ""}},
+    {booster::noBurn, {"PABooaster_NoBurn.png", "BoosterIconBig3.png"}},
+    {booster::instaCook, {"NWBoost_InstaCook.png", "BoosterIconBig2.png"}},
+    {booster::lollipop, {"PT_LollipopProgressLollipop.png", "BoosterIconBig9.png"}},
+    {booster::extraTime, {"LS_Booster5_1.png", "BoosterIconBig7.png"}},
+    {booster::extraCustomers, {"LS_Booster6_1.png", "BoosterIconBig8.png"}},
+    {booster::extraChance, {"LS_Booster7_1.png", "BoosterIconBig6.png"}},
+    {booster::doubleCoins, {"NWBoost_DoubleCoin.png", "BoosterIconBig1.png"}},
+    {booster::magicServe, {"NWBoost_MagicDish.png", "BoosterIconBig5.png"}},
+    {unlimitedHeartsItem, {"UITopPanelInifinityHeart.png", ""}},
 };
 
 std::string countKey(int id) { return formatted("Power_Counter_%d", id); }
@@ -44,7 +42,8 @@ int getBooster(int id) { return std::max(settings().getInt(countKey(id)), 0); }
 void addBooster(int id, int n) {
     settings().setInt(countKey(id), sumOf(getBooster(id), n));
     if (upward().getCandyStorage) {
-        settings().setInt(countKey(lollipop), std::min(getBooster(lollipop), upward().getCandyStorage()));
+        settings().setInt(countKey(booster::lollipop),
+                          std::min(getBooster(booster::lollipop), upward().getCandyStorage()));
     }
     settings().flush();
     IsUpdateGDataBase = true;
@@ -54,7 +53,7 @@ void decBooster(int id, int n) {
     IsUpdateGDataBase = true;
     if (getBooster(id) == 0) return;
     const OneFlush together;
-    upward().incDailyChallangeValue(boosterUseTask, 1);
+    upward().incDailyChallangeValue(task::boostersUsed, 1);
     settings().setInt(countKey(id), std::max(sumOf(getBooster(id), -1LL * n), 0));
     settings().flush();
 }
@@ -68,7 +67,7 @@ void setBoosterSelectedFromStartUp(int id, bool selected) {
 
 void resetAllBoosterSelectedFromStartUp() {
     const OneFlush together;
-    for (int id = 5000; id <= 5009; ++id) setBoosterSelectedFromStartUp(id, false);
+    for (const int id : allBoosters) setBoosterSelectedFromStartUp(id, false);
 }
 
 std::string getBoosterImage(int code) { return looks.contains(code) ? looks.at(code).small : ""; }

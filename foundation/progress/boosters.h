@@ -1,15 +1,34 @@
 #pragma once
 
 #include <array>
+#include <ranges>
 #include <string>
 
-// The boosters that last for a whole level: no burning, instant cooking, double coins.
-inline constexpr std::array lastingBoosters{5002, 5003, 5008};
+// Saves know the boosters by these ids.
+namespace booster {
+constexpr int instaServe = 5000;  // serves all who wait
+constexpr int calmAll = 5001;     // is never unlocked
+constexpr int noBurn = 5002;
+constexpr int instaCook = 5003;
+constexpr int lollipop = 5004;  // makes one customer patient again
+constexpr int extraTime = 5005;
+constexpr int extraCustomers = 5006;
+constexpr int extraChance = 5007;  // after a broken rule
+constexpr int doubleCoins = 5008;
+constexpr int magicServe = 5009;  // serves one customer
+}  // namespace booster
 
-// The boosters that the player holds, by id: 5000 to 5009.
+inline constexpr auto allBoosters = std::views::iota(booster::instaServe, booster::magicServe + 1);
+// Those that last for a whole level.
+inline constexpr std::array lastingBoosters{booster::noBurn, booster::instaCook, booster::doubleCoins};
+
+// Stores, wheels and pictures know things by their item codes: these, and the boosters' ids.
+constexpr int coinsItem = 2626, diamondsItem = 2627, unlimitedHeartsItem = 5010;
+
+// The boosters that the player holds.
 
 int getBooster(int id);
-// Lollipops (5004) beyond the lollipop storage are lost.
+// Lollipops beyond the lollipop storage are lost.
 void addBooster(int id, int n);
 void decBooster(int id, int n);
 
@@ -18,7 +37,7 @@ bool getBoosterSelectedFromStartUp(int id);
 void setBoosterSelectedFromStartUp(int id, bool selected);
 void resetAllBoosterSelectedFromStartUp();
 
-// The picture of a booster, or of coins (2626), diamonds (2627) and unlimited hearts (5010). Empty for anything else.
+// The picture of an item code. Empty for anything else.
 std::string getBoosterImage(int code);
 // The large one; unlimited hearts have none.
 std::string getBoostBIGImageName(int code);

@@ -56,8 +56,7 @@ void DECDiamond(int n) { change(diamonds, -1LL * n); }
 void DECTools(int n) { change(tools, -1LL * n); }
 
 void DECHearts(int n, bool forced) {
-    const bool unlimited = getTimerStatus(unlimitedHeartsSlot) || getTimerStatus(dailyHeartsSlot);
-    if (unlimited && !forced) return;
+    if (hasUnlimitedHearts() && !forced) return;
     const OneFlush together;
     if (getHearts() == mostHearts) SaveTimeCommon(heartRefillSlot);
     changeHearts(-1LL * n);

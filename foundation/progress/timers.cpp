@@ -78,6 +78,7 @@ double timeLeft(int slot, double length) {
 }
 
 double unlimitedHeartsLeft() { return std::max(timeLeft(unlimitedHeartsSlot, 1800), timeLeft(dailyHeartsSlot, 3600)); }
+bool hasUnlimitedHearts() { return getTimerStatus(unlimitedHeartsSlot) || getTimerStatus(dailyHeartsSlot); }
 
 float InitEnergyTimer() {
     if (getHearts() == mostHearts) return 0;

@@ -11,6 +11,8 @@ constexpr int spinVideoSlot = 3;  // until the lucky spin offers a video again
 constexpr int lollipopSlot = 4;
 constexpr int askForHeartSlot = 7;  // until the team may be asked again
 constexpr int dailyHeartsSlot = 8;  // the day's free unlimited hearts
+constexpr int signatureDishSlot = 20, tournamentSlot = 22, iceCreamSlot = 23, diceBoardSlot = 24, aquariumSlot = 25;
+constexpr int carnivalVideoSlot = 40, carnivalButtonSlot = 41;
 
 void SaveTimeCommon(int slot, int secondsAgo = 0);  // starts it
 // Seconds since the start. When the clock was set back behind it, the slot starts anew.
@@ -20,6 +22,8 @@ void setTimerStatus(int slot, bool running);
 // Seconds that a slot of this length goes on; ends it when its time is over.
 double timeLeft(int slot, double length);
 double unlimitedHeartsLeft();
+// They only end when somebody asks how long they last, as the map does: so they outlast a level that began with them.
+bool hasUnlimitedHearts();
 
 // Hands out the hearts that have grown back. Returns the seconds until the next one, 0 when there is no room for more.
 float InitEnergyTimer();

@@ -3,6 +3,7 @@
 #include "foundation/effects/popup_effects.h"
 #include "foundation/translation.h"
 #include "foundation/upward.h"
+#include "foundation/windows/hub.h"
 #include "foundation/windows/sc9_sprite.h"
 
 AleartMsgCommon::AleartMsgCommon(const std::string& text, bool openShopOnClose, int shopTab) {
@@ -33,9 +34,8 @@ float AleartMsgCommon::leave() { return PopupExitEffectCommon(this, dimmer()); }
 
 void AleartMsgCommon::goOn() {
     constexpr int shopZ = 999;
-    constexpr int shopTag = 1217;
     if (openShopOnClose_ && upward().openShop) {
-        upward().openShop(parent(), shopZ, shopTag, shopTab_);
+        upward().openShop(parent(), shopZ, popup::storeOverWindow, shopTab_);
     } else {
         upward().ShowShop(parent(), 0);
     }

@@ -6,7 +6,12 @@
 
 // The ids of what opens over the map. A popup's id is also its tag.
 namespace popup {
-constexpr int alert = 1221;
+// Hub::OpenPopup closes what has a tag in one of these two ranges: the events' windows, which lie on the top panel, and
+// all others, which lie on the map itself. A new popup takes a free id from its range.
+constexpr int firstEvent = 1212, lastEvent = 1244;
+constexpr int firstOther = 12317, lastOther = 12362;
+
+constexpr int storeOverWindow = 1217, alert = 1221;  // not on the panel, so they stay
 constexpr int tournamentStart = 1231, tournamentTable = 1232, champion = 1233;
 constexpr int signatureDish = 1234, deliveryBox = 1235, iceCreamStart = 1236, iceCream = 1237;
 constexpr int diceStart = 1238, diceBoard = 1239, platesStart = 1240, plates = 1241;
@@ -17,6 +22,8 @@ constexpr int welcomeReward = 12329, gift = 12330, store = 12331, teams = 12339,
 constexpr int happiness = 12342, carnival = 12343, freeReward = 12346, freePack = 12354, shortOfDiamonds = 12355;
 constexpr int heartShop = 12356, profile = 12358, mailbox = 12359, mysteryBox = 12361;
 constexpr int language = 12323, support = 12341, loginGift = 12345, rating = 12347;
+constexpr int syncCard = 12344, noConnection = 12360;
+constexpr int tutorial = 12332, loading = 12353;  // these cover any scene, and are no part of the map
 }  // namespace popup
 
 // The map, as the popups over it know it.

@@ -44,7 +44,7 @@ private:
     bool isBusy_ = false;
     bool isBurned_ = false;
     bool isItemReady_ = false;
-    int actionStep_ = 0;  // 0 is idle; the kitchen knows the rest
+    int actionStep_ = 0;  // the kitchen leaves it at 0
     int receipe_ = 0;     // the dish it holds
 };
 

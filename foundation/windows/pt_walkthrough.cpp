@@ -9,6 +9,7 @@
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/translation.h"
+#include "foundation/windows/hint_targets.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 
@@ -30,8 +31,7 @@ std::unique_ptr<MSSprite> hole(const char* picture) {
 
 // On the level screen the chef, who introduces a booster there, makes room for it.
 bool introducesLevelBooster() {
-    constexpr int boosterOnLevelScreen = 2020;
-    return isHintAvailable && HintIdentity == boosterOnLevelScreen &&
+    return isHintAvailable && HintIdentity == hint::levelBooster &&
            std::ranges::count(lastingBoosters, SelectedHintActivity) > 0;
 }
 }  // namespace

@@ -32,8 +32,6 @@ struct Hint {
 // The tutorials' overlay: it dims the level but for what the player should look at, and lets the chef explain it.
 class PTWalkthrough : public Layer {
 public:
-    static constexpr int levelTag = 12332;  // its tag in a level
-
     PTWalkthrough();
     ~PTWalkthrough() override;
 

@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "engine/widgets.h"
 #include "foundation/globals.h"
+#include "foundation/windows/hub.h"
 #include "foundation/windows/pt_walkthrough.h"
 #include "foundation/windows/taps.h"
 #include "foundation/windows/window.h"
@@ -46,7 +47,8 @@ void scrollIntoSight(const Node& target) {
 
 void WalkThroughHint::CreateHintFor(std::vector<HintStep> steps, std::function<void()> done) {
     if (running() || steps.empty()) return;
-    current = stage().scene()->add(std::make_unique<WalkThroughHint>(std::move(steps)), aboveAllPopups, ownTag);
+    current =
+        stage().scene()->add(std::make_unique<WalkThroughHint>(std::move(steps)), aboveAllPopups, popup::tutorial);
     current->done_ = std::move(done);
 }
 

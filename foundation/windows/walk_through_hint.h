@@ -23,8 +23,6 @@ struct HintStep {
 // is covered or hidden, and ends if that never comes.
 class WalkThroughHint : public Layer {
 public:
-    static constexpr int ownTag = 12332;
-
     // Starts a tutorial over the running screen, unless one is running. `done` follows its last tap.
     static void CreateHintFor(std::vector<HintStep>, std::function<void()> done = {});
     static bool running();

@@ -8,6 +8,7 @@
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/currencies.h"
+#include "foundation/upward.h"
 #include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/new_cd_panel.h"
@@ -220,13 +221,22 @@ void Window::answer(Node* tapped, const Reaction& reaction, TapPace pace) {
     root_->run(seq(wait(pace.before), react, wait(pace.after)));
 }
 
-bool Window::payDiamonds(int price, Node* button, const std::string& shortText, int shopTab) {
-    if (getDiamond() < price) {
-        add(std::make_unique<AleartMsgCommon>(shortText, true, shopTab), 1000);
-        return false;
+bool Window::canPay(int price, const Checkout& checkout) {
+    constexpr int overWindow = 1000;
+    if (getDiamond() >= price) return true;
+    if (!checkout.shortText.empty()) {
+        add(std::make_unique<AleartMsgCommon>(checkout.shortText, true, checkout.shopTab), overWindow);
+    } else if (upward().openShop) {
+        upward().openShop(this, overWindow, noTag, checkout.shopTab);
     }
-    DiamondDeductEffectNEW(button, this, price,
-                           counters_ ? ownPoint(counters_->diamondBox()->worldPosition()) : Vec2{});
+    return false;
+}
+
+bool Window::payDiamonds(int price, Node* button, const Checkout& checkout) {
+    if (!canPay(price, checkout)) return false;
+    DECDiamond(price);
+    const auto fly = checkout.fliesSlowly ? DiamondDeductEffect : DiamondDeductEffectNEW;
+    fly(button, this, counters_ ? ownPoint(counters_->diamondBox()->worldPosition()) : Vec2{});
     return true;
 }
 

@@ -30,6 +30,13 @@ struct ButtonLook {
     TapPace pace;
 };
 
+// How a window asks for diamonds.
+struct Checkout {
+    std::string shortText = "You do not have enough diamond.";  // without one, the shop opens at once
+    int shopTab = 0;
+    bool fliesSlowly = false;
+};
+
 // The look of a button, anywhere. A window or a list makes it answer.
 SC9Sprite* createButton(Node* parent, const std::string& picture, Vec2 at, const std::string& caption,
                         const ButtonLook& = {});
@@ -57,7 +64,8 @@ public:
     static Window* frontmost();          // of those on the stage, or null
 
     void close();
-    // Heard once the window has left by itself, by everybody who asked, in that order.
+    // Heard once the window has left by itself, by everybody who asked, in that order. By then it is gone: a reaction
+    // must not touch the window or its parts.
     void onClosed(Reaction heard) { closed_.push_back(std::move(heard)); }
     // It is coming, going or answering a tap, and takes no other.
     bool busy() const { return !entered_ || closing_ || root_->moving(); }
@@ -72,10 +80,10 @@ public:
     // Taps count again after these seconds.
     void ignoreTaps(float seconds);
 
-    // Takes the diamonds, which fly to the button, or tells the player that they are short and offers the shop. Keep a
-    // OneFlush around this and what is bought.
-    bool payDiamonds(int price, Node* button, const std::string& shortText = "You do not have enough diamond.",
-                     int shopTab = 0);
+    // Whether the player has so many diamonds. If not, they are told and offered the shop.
+    bool canPay(int price, const Checkout& = {});
+    // The same, and takes the diamonds, which fly to the button. Keep a OneFlush around this and what is bought.
+    bool payDiamonds(int price, Node* button, const Checkout& = {});
     // Shows the video whose end sets the flag `tag`, and awaits it. One that ended too late for an earlier window
     // counts instead of a new one.
     void watchVideo(const std::string& tag, Reaction reward);

@@ -6,6 +6,8 @@
 #include "events/ice_cream/flowers.h"
 #include "events/signature_dish/ingredients.h"
 #include "foundation/globals.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/windows/hint_targets.h"
 #include "minigame/carnival_progress.h"
 #include "robot/life/diary.h"
 #include "shop/booster_packs.h"
@@ -30,14 +32,21 @@ constexpr const char* windows[] = {
     "TRM_ChampionPopup", "MiniGame_CompletePopup"};
 
 // By the last thing that each points at.
-constexpr std::pair<int, const char*> tutorials[] = {
-    {2014, "happiness"}, {2027, "lollipops"}, {2035, "delivery"}, {2039, "signature dish"}, {2036, "tournament"},
-    {2041, "ice cream"}, {2042, "dice"},      {2044, "plates"},   {2047, "aquarium"}};
+constexpr std::pair<int, const char*> tutorials[] = {{hint::happinessStart, "happiness"},
+                                                     {hint::lollipopClose, "lollipops"},
+                                                     {hint::deliveryCollect, "delivery"},
+                                                     {hint::dishInfo, "signature dish"},
+                                                     {hint::tournamentStart, "tournament"},
+                                                     {hint::iceCreamInfo, "ice cream"},
+                                                     {hint::diceRoll, "dice"},
+                                                     {hint::firstPlate, "plates"},
+                                                     {hint::aquariumServe, "aquarium"}};
 
-bool taught(const char* booster) { return settings().getInt(std::string("BoostHint") + booster) > 0; }
+bool taught(int booster) { return settings().getInt("BoostHint" + std::to_string(booster)) > 0; }
 
 constexpr std::pair<const char*, bool (*)()> deeds[] = {
-    {"did: try the boosters of a level", [] { return taught("5000") && taught("5004") && taught("5009"); }},
+    {"did: try the boosters of a level",
+     [] { return taught(booster::instaServe) && taught(booster::lollipop) && taught(booster::magicServe); }},
     {"did: fetch every free booster", [] { return std::ranges::none_of(boosterPacks(), isFree); }},
     {"did: claim a week of daily rewards", [] { return claimedDays() == std::ssize(dayRewards); }},
     {"did: wait out a day's happiness goals", [] { return todaysHappiness.doneCount() == DailyRows::count; }},

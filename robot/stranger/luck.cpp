@@ -25,14 +25,14 @@ void comeFar(std::size_t finishedTrucks) {
     }
     INCCoin(500'000);
     INCDiamond(5000);
-    for (int booster = 5000; booster <= 5009; ++booster) addBooster(booster, 20);
+    for (const int booster : allBoosters) addBooster(booster, 20);
     demoClass::signIn();
 }
 
 void loseAllMoney() {
     DECCoin(getCoin());
     DECDiamond(getDiamond());
-    for (int booster = 5000; booster <= 5009; ++booster) decBooster(booster, getBooster(booster));
+    for (const int booster : allBoosters) decBooster(booster, getBooster(booster));
 }
 
 void gainForEvents(int amount) {

@@ -40,7 +40,8 @@ void askForHearts() {
 void giveHeart(const std::string& asker, const std::string& request, Node* button, Node* window) {
     const OneFlush together;
     DECHearts(1, true);
-    CoinAddEffect(button, window, coinsForHelp);
+    INCCoin(coinsForHelp);
+    CoinAddEffect(button, window);
     DataSave::LBChatSendMsg(ownTeamId(), HeartGift{asker, request, ownTeamId()}.text(), UserID);
 }
 
@@ -61,7 +62,7 @@ Texts waitingGifts() {
     return keys;
 }
 
-bool hasRoomForHeart() { return getHearts() < mostHearts && unlimitedHeartsLeft() <= 0; }
+bool hasRoomForHeart() { return getHearts() < mostHearts && !hasUnlimitedHearts(); }
 
 void acceptGift(const std::string& key, Node* button, Node* window) {
     const auto found = LBTChatHeartRequest.find(key);
@@ -71,5 +72,6 @@ void acceptGift(const std::string& key, Node* button, Node* window) {
     gift->accepted = true;
     entry.text = gift->text();
     DataSave::LBChatUpdateKey(gift->team, entry.poster, {key}, {entry.text});
-    HeartAddEffect(button, window, 1);
+    INCHearts(1);
+    HeartAddEffect(button, window);
 }

@@ -37,8 +37,9 @@ void foundTeam(Node& window, Node* button, const NewTeam& team, Outcome ended) {
     {
         const OneFlush together;
         settings().setBool(unsettled, true);
-        DiamondDeductEffect(button, &window, teamPrice);
+        DECDiamond(teamPrice);
     }
+    DiamondDeductEffect(button, &window);
     const Write founding{"CreateTeam", [values = valuesOf(team)] { DataSave::LBCreateTeam(values); }, leadsTeam};
     AwaitedWrite::start(window, founding, [ended = std::move(ended)](bool done) {
         settleFounding();

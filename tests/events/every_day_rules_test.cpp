@@ -47,7 +47,7 @@ TEST_F(EveryDayRules, ThreeTasksPayTheirCoinsAndWithTheThirdOneBooster) {
 TEST_F(EveryDayRules, ASwapBringsAnotherKindFromNothing) {
     todaysTasks.draw();
     for (int swap = 0; swap < 30; ++swap) {
-        for (int kind = 0; kind < DailyRows::kinds; ++kind) incDailyChallangeValue(kind, 1);
+        for (int kind = 0; kind < task::kinds; ++kind) incDailyChallangeValue(kind, 1);
         const std::set before{todaysTasks.kind(0), todaysTasks.kind(1), todaysTasks.kind(2)};
         RefreshDailyChallange(1);
         EXPECT_FALSE(before.contains(todaysTasks.kind(1)));

@@ -30,18 +30,8 @@ protected:
     Node* button;
 };
 
-TEST_F(FlyEffects, APopupThatClosesAtOnceSwallowsNoMoney) {
-    CoinAddEffect(button, popup, 99);
-    DiamondAddEffectNEW(button, popup, 5);
-    popup->remove();
-    pass(2);
-    EXPECT_EQ(getCoin(), 1099);
-    EXPECT_EQ(getDiamond(), 105);
-}
-
-TEST_F(FlyEffects, SpendingTakesTheMoneyAndSendsItToWhatIsPaid) {
-    CoinDeductEffectNEW(button, popup, 400, {100, 300});
-    EXPECT_EQ(getCoin(), 600);
+TEST_F(FlyEffects, SpentMoneyFliesToWhatIsPaid) {
+    CoinDeductEffectNEW(button, popup, {100, 300});
     EXPECT_EQ(popup->children().back()->position(), Vec2(100, 300));
     EXPECT_NEAR((landing() - button->worldPosition()).length(), 0, 1);
     pass(1);
@@ -49,13 +39,13 @@ TEST_F(FlyEffects, SpendingTakesTheMoneyAndSendsItToWhatIsPaid) {
 }
 
 TEST_F(FlyEffects, EarningsLandWhereThePlayerSeesTheBalance) {
-    DiamondAddEffect(button, popup, 1, {-5, 10});
+    DiamondAddEffect(button, popup, {-5, 10});
     EXPECT_NEAR((landing() - Vec2{WidthAdjust + 432, 614}).length(), 0, 1) << "the top bar";
     pass(1);
 
     auto* panel = popup->add(std::make_unique<Node>())->add(std::make_unique<NEW_CDPanel>());
     panel->setDiamondPos({700, 500});
-    DiamondAddEffectNEW(button, popup, 1, {10, 10});
+    DiamondAddEffectNEW(button, popup, {10, 10});
     EXPECT_NEAR((landing() - panel->diamondBox()->worldPosition()).length(), 0, 1) << "the popup's own counter";
 }
 

@@ -3,6 +3,7 @@
 #include "events/happiness/happiness_goals.h"
 #include "events/lollipops/lollipop_maker.h"
 #include "events/lollipops/lollipop_storage.h"
+#include "foundation/progress/boosters.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/timers.h"
 #include "foundation/windows/pt_walkthrough.h"
@@ -33,7 +34,7 @@ TEST_F(EveryDay, TheMakerFillsTheStorageAndTwoVideosEndItsWait) {
     press("Collect 5");
     EXPECT_TRUE(seeText("STORE") && seeText("2"));
     press("Collect", 0.4f);
-    EXPECT_EQ(getBooster(lollipopBooster), 5);
+    EXPECT_EQ(getBooster(booster::lollipop), 5);
     EXPECT_EQ(lollipopTimeLeft(), 14400);
     pass(1.5f);
     press("Speed up by 2 hrs", 2);
@@ -85,8 +86,8 @@ TEST_F(EveryDay, TheFirstLollipopsAreFetchedOnTheMapAndTriedInALevel) {
     pass(3);
     press("Tap anywhere to continue");
     EXPECT_TRUE(seeText("Give him a lollipop to increase their Patience."));
-    press(getBoosterImage(lollipopBooster), 2);
-    EXPECT_EQ(getBooster(lollipopBooster), 4);
+    press(getBoosterImage(booster::lollipop), 2);
+    EXPECT_EQ(getBooster(booster::lollipop), 4);
     EXPECT_FALSE(isHintAvailable);
 }
 

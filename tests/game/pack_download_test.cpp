@@ -85,7 +85,7 @@ TEST_F(PackDownloads, ADownloadThatFailedOrNeverEndsCanBeRepeated) {
         openMap();
         host->backEnd().setOnline(false);
         press("MapTruck3.png", 1.5f);
-        EXPECT_TRUE(stage().scene()->children().front()->child(12360)) << "no connection";
+        EXPECT_TRUE(stage().scene()->children().front()->child(popup::noConnection));
         EXPECT_TRUE(AppWithPacks::asked.empty());
         Window::frontmost()->remove();
 

@@ -1,4 +1,5 @@
 #include "foundation/progress/boosters.h"
+#include "foundation/windows/hub.h"
 #include "foundation/windows/pt_walkthrough.h"
 #include "tests/levelplay/level_game.h"
 
@@ -92,7 +93,7 @@ TEST_F(Boosters, EachIsTaughtOnceInTheLevelThatUnlocksIt) {
         use(one.booster);  // any tap, also this one, only goes on to the next step...
         EXPECT_EQ(getBooster(one.booster), 1) << "...and then uses the slot that it points at";
         EXPECT_FALSE(isHintAvailable);
-        EXPECT_EQ(strip().child(PTWalkthrough::levelTag), nullptr);
+        EXPECT_EQ(strip().child(popup::tutorial), nullptr);
         pass(1);
         if (one.booster == lollipop)
             EXPECT_GT(customer(0).getCustPercentage(), 90);

@@ -3,6 +3,7 @@
 #include "foundation/effects/kv_sound_action.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
+#include "foundation/progress/boosters.h"
 #include "leveldata/goals.h"
 #include "leveldata/item.h"
 #include "leveldata/kitchen_taps.h"
@@ -16,11 +17,8 @@
 namespace {
 using Phase = Station::Phase;
 
-constexpr int neverBurns = 5002;
-constexpr int cooksAtOnce = 5003;
-
 float cookingSeconds(const Row& row) {
-    if (PTGLV::instance().isBoosterEnable(cooksAtOnce)) return 0.1f;
+    if (PTGLV::instance().isBoosterEnable(booster::instaCook)) return 0.1f;
     const auto own = static_cast<float>(itemDetails(row.item).cookSeconds());
     if (!isHintAvailable) return own;
     return row.halfTimeToLearn ? own / 2 : 1;
@@ -84,7 +82,7 @@ void Kitchen::cooked(Station& station, bool byTap) {
         station.setPortions(station.room());
         cookingEnded(station);
     } else {
-        const bool mayBurn = row.burns && !isHintAvailable && !PTGLV::instance().isBoosterEnable(neverBurns);
+        const bool mayBurn = row.burns && !isHintAvailable && !PTGLV::instance().isBoosterEnable(booster::noBurn);
         const auto seconds = static_cast<float>(itemDetails(row.item).burnSeconds());
         station.setIsItemReady(true);
         station.enter(mayBurn ? Phase::Burning : Phase::Done, seconds);

@@ -4,6 +4,7 @@
 #include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/progress/items.h"
+#include "foundation/windows/hub.h"
 #include "foundation/windows/pt_walkthrough.h"
 #include "levelplay/pt_pa_top_panel.h"
 #include "trucks/kitchen/kitchen.h"
@@ -53,7 +54,7 @@ void RecipeTutorial::checkForHint() {
     if (running_) {
         settings().setInt(seenKey(running_->dish), 1);
         settings().flush();
-        if (!overlay_) overlay_ = kitchen_.add(std::make_unique<PTWalkthrough>(), 10000, PTWalkthrough::levelTag);
+        if (!overlay_) overlay_ = kitchen_.add(std::make_unique<PTWalkthrough>(), 10000, popup::tutorial);
         nextHintStep();
     } else {
         if (overlay_) overlay_->remove();
