@@ -81,7 +81,10 @@ long long percentOf(Things&& things, Test test) {
     return all == 0 ? 0 : 100 * std::ranges::count_if(things, test) / all;
 }
 
-auto appliances() { return truckConfig(RunningTruck).tables().items | std::views::filter(std::not_fn(isFood)); }
+auto appliances() {
+    const TruckConfig& config = truckConfig(RunningTruck);
+    return config.tables().items | std::views::take(config.lastItem() + 1) | std::views::filter(std::not_fn(isFood));
+}
 
 void addAchievementUnlockAllAppliances() { update(Appliances, percentOf(appliances(), &Item::owned)); }
 

@@ -37,6 +37,7 @@ TEST(PlanCheck, NamesEachSlipOfThePen) {
         {"has no ring", [](Spoilt& k) { k.row(PizzaPans).places[1].ring = {}; }},
         {"there is no station 99", [](Spoilt& k) { k.plan.tutorials[0].steps[2].station = 99; }},
         {"takes no tap", [](Spoilt& k) { k.plan.tutorials[0].steps[2].station = CoffeeMachine; }},
+        {"in the same level", [](Spoilt& k) { k.plan.tutorials.push_back({.dish = 1, .level = 1, .steps = {}}); }},
         {"never burns", [](Spoilt& k) { k.row(CakeOvens).burns = false; }},
         {"there is no station 2", [](Spoilt& k) { k.plan.highlights[0] = 2; }},
         {"burns means nothing", [](Spoilt& k) { k.row(CoffeeMachine).burns = true; }},

@@ -34,6 +34,28 @@ protected:
     }
 };
 
+TEST_F(SharedKitchen, ACupThatIsStillPouringServesNoOther) {
+    open(teaTruck, 20, 1, allUpgrades);
+    everybodyWants({501});
+    pass(10);
+    kitchen().resetItem(at(teaparty::Cups));
+    const auto reached = [this] { return kitchen().stationAt(at(teaparty::Cups).position()); };
+    ASSERT_TRUE(at(teaparty::Cups + 1).getIsItemReady());
+    EXPECT_EQ(reached(), nullptr);
+    pass(8);
+    EXPECT_EQ(reached(), &at(teaparty::Cups));
+}
+
+TEST_F(SharedKitchen, ALevelThatWasLeftInItsLessonCanBePlayed) {
+    constexpr int unicornTruck = 16;
+    open(unicornTruck, 1, 1, 1, true);
+    ASSERT_TRUE(isHintAvailable);
+    open(tryLevel(unicornTruck, 1, 1));
+    pass(5);
+    EXPECT_FALSE(isHintAvailable);
+    EXPECT_TRUE(chefWorksUntil([this] { return served() > 1; }, 60));
+}
+
 TEST_F(SharedKitchen, ForgottenFoodBurnsAndOnlyTheBinTakesIt) {
     open(winterTruck, 10);
     tap(winter::Tray);

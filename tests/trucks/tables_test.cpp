@@ -1,5 +1,7 @@
 #include "engine/standins.h"
+#include "events/achievements/achievements.h"
 #include "foundation/globals.h"
+#include "foundation/progress/items.h"
 #include "foundation/progress/trucks_progress.h"
 #include "leveldata/level_check.h"
 #include "leveldata/truck_config.h"
@@ -21,6 +23,21 @@ protected:
         }
     }
 };
+
+TEST_F(TruckTablesTest, TheBestKitchenEarnsBothAchievementsForAppliances) {
+    constexpr int fullAppliances = 16, threeStarAppliances = 17;
+    forEachKitchen([](int truck, const TruckTables& tables) {
+        RunningTruck = truck;
+        setReachLevel(truck, getTruckLevels(truck));
+        CMNCfgOnLevelScreen(truck);
+        for (const Item& item : tables.items) {
+            if (item.owned()) setItemLevel(truck, item.id, item.highestLevel());
+        }
+        takeStockOfTruck();
+        EXPECT_EQ(getAchievementPercentage(fullAppliances), 100);
+        EXPECT_EQ(getAchievementPercentage(threeStarAppliances), 100);
+    });
+}
 
 TEST_F(TruckTablesTest, EveryLevelCanBePlayedAndWon) {
     forEachKitchen([](int truck, const TruckTables& tables) {

@@ -8,31 +8,35 @@
 #include "foundation/windows/ms_sprite.h"
 
 #include <cmath>
+#include <utility>
 
 namespace {
-// One way of a jiggle.
+// One way of a jiggle, each time to a new spot. It adds to whatever else moves the picture.
 class Stray : public MotionStep {
 public:
-    Stray(float seconds, Vec2 home, float points, float degrees)
-        : MotionStep(seconds),
-          to_(home + Vec2{randomBetween(-points, points), randomBetween(-points, points)}),
-          turn_(randomBetween(-degrees, degrees)) {}
+    Stray(float seconds, float points, float degrees) : MotionStep(seconds), points_(points), degrees_(degrees) {}
 
     void begin(Node& node) override {
-        from_ = node.position();
+        from_ = aside_;
+        to_ = {randomBetween(-points_, points_), randomBetween(-points_, points_)};
         turned_ = node.rotation();
+        turn_ = randomBetween(-degrees_, degrees_);
     }
 
     void progress(Node& node, float part) override {
-        node.setPosition(from_ + (to_ - from_) * part);
-        if (turn_ != 0) node.setRotation(std::lerp(turned_, turn_, part));
+        const Vec2 aside = from_ + (to_ - from_) * part;
+        node.setPosition(node.position() + aside - std::exchange(aside_, aside));
+        if (degrees_ != 0) node.setRotation(std::lerp(turned_, turn_, part));
     }
 
 private:
+    float points_;
+    float degrees_;
+    Vec2 aside_;  // of where the picture would be without it
     Vec2 from_;
     Vec2 to_;
     float turned_ = 0;
-    float turn_;
+    float turn_ = 0;
 };
 
 Motion upAndDown(Vec2 at, float height, float up, float down) {
@@ -105,9 +109,7 @@ Act deepFried(float height, float shrunk, float seconds) {
 }
 
 Act jiggle(float points, float seconds, float degrees) {
-    return [=](const Cue& c) {
-        return forever(step(seconds, [=] { return std::make_shared<Stray>(seconds, c.at, points, degrees); }));
-    };
+    return forever(step(seconds, [=] { return std::make_shared<Stray>(seconds, points, degrees); }));
 }
 
 Act afloat() {

@@ -1,6 +1,5 @@
 // The kitchen's way of food: from a source to the fire, and from there, a machine or a bowl onto a holder.
 
-#include "foundation/effects/kv_sound_action.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
@@ -54,16 +53,21 @@ bool Kitchen::startCookers(Station& source) {
 
 void Kitchen::startItemProgress(Station& station, bool byTap, const Row* source) {
     station.setSource(source);
-    startClock(station, station, [this, &station, byTap] { cooked(station, byTap); });
+    startSounds(station);
+    startClock(station, station.row(), [this, &station, byTap] { cooked(station, byTap); });
 }
 
-// The maker gives the time and the sounds: the station itself, or the machine over a holder.
-void Kitchen::startClock(Station& station, const Station& maker, std::function<void()> done) {
-    const float seconds = cookingSeconds(maker.row());
+void Kitchen::startSounds(const Station& maker) {
+    const Row& row = maker.row();
+    playSound(row.starting, false);
+    run(sounding(maker.hum(), row.heard.from, row.heard.to)({.seconds = cookingSeconds(row), .at = {}}));
+}
+
+// The maker gives the time: the station's own row, or the machines over a holder.
+void Kitchen::startClock(Station& station, const Row& maker, std::function<void()> done) {
+    const float seconds = cookingSeconds(maker);
     station.setIsBusy(true);
     station.enter(Phase::Cooking, seconds);
-    playSound(maker.row().starting, false);
-    run(KvSoundAction::create(maker.hum(), seconds));
     cookingStarted(station, seconds);
     station.clock()->setVisible(!isHintAvailable || !plan_.lessonsHideRings);
     station.clock()->cook(seconds, std::move(done));
@@ -150,7 +154,8 @@ bool Kitchen::fillOnOwnClocks(const Row& machines, bool byTap) {
         Station& machine = machineOver(*holder, machines);
         if (!machine.usable() || !holder->hasRoom(machines.food)) continue;
         machine.enter(Phase::Cooking, cookingSeconds(machines));
-        startClock(*holder, machine, [this, holder, &machine, byTap] { filled(*holder, machine, byTap); });
+        if (!started) startSounds(machine);  // once for all that start together
+        startClock(*holder, machines, [this, holder, &machine, byTap] { filled(*holder, machine, byTap); });
         started = true;
     }
     return started;

@@ -134,6 +134,7 @@ Station* Kitchen::underFinger(const Taps& list, Vec2 at) const {
             nearest = distance;
         }
     }
+    if (hit && list.notBusy && hit->getIsBusy()) return nullptr;
     if (!hit || list.takes == Taps::Takes::Hit || (list.takes == Taps::Takes::HitOrReady && isReady(hit))) return hit;
 
     std::vector<Station*> stations = row(hit->row().places.front().id);

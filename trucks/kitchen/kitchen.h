@@ -60,7 +60,8 @@ private:
     // How food is made and moved: food_flow.cpp.
     bool startCookers(Station& source);
     void startItemProgress(Station&, bool byTap, const Row* source = nullptr);
-    void startClock(Station&, const Station& maker, std::function<void()> done);
+    void startClock(Station&, const Row& maker, std::function<void()> done);
+    void startSounds(const Station& maker);
     void cooked(Station&, bool byTap);
     void burnt(Station&);
     bool takeOff(Station& cooker);

@@ -53,6 +53,8 @@ Part Part::unless(Layers these) const { return set(*this, &Part::without, these)
 
 Part Part::upTo(int portions) const { return set(*this, &Part::lastPortion, portions); }
 
+Part Part::fromTheStart() const { return set(*this, &Part::atFirst, true); }
+
 Part Part::late(float seconds, float each) const { return set(set(*this, &Part::delay, seconds), &Part::apart, each); }
 
 Part part(std::string picture, Seen seen) { return part(std::move(picture), 0, 0, seen); }
@@ -82,7 +84,8 @@ Part portion(std::string picture, int first, int last, int portions) {
 }
 
 Part stocked(std::string picture, int number, int nth, float apart) {
-    return portion(std::move(picture), number, number, nth).late(apart * static_cast<float>(nth - 1));
+    return set(portion(std::move(picture), number, number, nth), &Part::firstGoesFirst, true)
+        .late(apart * static_cast<float>(nth - 1));
 }
 
 Part steam(std::string file, Vec2 at, float scale) {

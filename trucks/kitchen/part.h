@@ -65,6 +65,8 @@ struct Part {
     Layers without = 0;
     int portion = 0;
     int lastPortion = 99;
+    bool firstGoesFirst = false;  // it is the one portion of its number, and a stock is emptied from its start
+    bool atFirst = false;
     int place = everyPlace;
     bool flipped = false;
     std::string carrier = {};
@@ -101,6 +103,7 @@ struct Part {
     Part with(Layers) const;
     Part unless(Layers) const;
     Part upTo(int portions) const;
+    Part fromTheStart() const;  // also before the station's first run
 
     // What it does from the moment it can be seen, and what it does instead while the station works.
     template <class... Acts>
@@ -134,7 +137,8 @@ Part food(std::string picture, int number, Layers);
 Part food(std::string picture, int first, int last, Layers);
 // Lies in a stock while at least so many portions are left.
 Part portion(std::string picture, int first, int last, int portions);
-// The `nth` portion of a stock, from 1, in one picture. They arrive so many seconds apart.
+// The `nth` portion of a stock, from 1, in one picture. They arrive so many seconds apart, and are taken in the
+// same order.
 Part stocked(std::string picture, int number, int nth, float apart);
 // Over a cooker. The game's own files are "DHCommonSteam.plist", "DHCommonSteamBurn.plist", "CMNSteam.plist" and
 // "CMNBurn.plist".

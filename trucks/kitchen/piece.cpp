@@ -11,7 +11,6 @@
 
 namespace {
 constexpr int fadeTag = 1;
-constexpr int hopTag = 2;
 
 // Steam and smoke that many trucks use were read when the game started.
 std::unique_ptr<Particles> particlesFrom(const std::string& file) {
@@ -137,7 +136,7 @@ void Piece::fade(int from, int to, Fades::Span span, float seconds) {
 }
 
 void Piece::hop(const Hop& how, float delay) {
-    if (node_->moving(hopTag)) return;
+    if (node_->moving()) return;  // two motions at once would leave it beside its spot
     const Motion up = how.squashes ? hopWithSquash(how.height, how.seconds) : jumpTo(spot_, how.height, how.seconds);
-    node_->run(seq(wait(delay), up).tagged(hopTag));
+    node_->run(seq(wait(delay), up));
 }

@@ -83,6 +83,8 @@ struct Fades {
     struct Span {
         float from = 0;
         float to = 1;
+
+        bool operator==(const Span&) const = default;
     };
     static constexpr Span never{1, 1};
 
@@ -150,6 +152,7 @@ struct Row {
 
     std::string starting = {};  // the sound of its start: a door, a switch
     std::string working = {};   // the sound of cooking, for as long as it lasts
+    Fades::Span heard = {};     // or only within this part of the time
     std::string ending = {};    // the sound of its end: a door that opens
     std::string adding = {};    // the sound of food landing on a holder
     std::string emptied = {};   // the sound of a holder that was served or thrown away, or of a portion taken
@@ -181,6 +184,7 @@ struct Taps {
     std::vector<int> rows;
     Takes takes = Takes::Hit;
     bool backwards = false;  // the last place counts as the first
+    bool notBusy = false;    // a station that is being filled doesn't pass the tap on to one that is ready
 };
 
 // One step of a recipe tutorial. It waits until the station is used, or until the food on it is done.
@@ -209,6 +213,7 @@ struct Tutorial {
     int dish = 0;   // taught when it unlocks, in the first part of that level...
     int level = 0;  // ...or, where this is set, in any part of this level
     std::vector<Step> steps;
+    int alsoTeaches = 0;  // a second dish that counts as seen with it: a level has one tutorial at most
 };
 
 struct Plan {

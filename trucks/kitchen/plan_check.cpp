@@ -63,6 +63,11 @@ private:
         return found == tables_.dishes.end() ? nullptr : &*found;
     }
 
+    int levelOf(const Tutorial& tutorial) const {
+        const Dish* const dish = dishAt(tutorial.dish);
+        return tutorial.level || !dish ? tutorial.level : dish->unlockLevel;
+    }
+
     template <class Fits>
     bool anyRow(Fits fits) const {
         return std::ranges::any_of(rows_, [&](const Row* row) { return fits(*row); });
@@ -103,6 +108,7 @@ private:
         only(!row.ending.empty(), works(row) && row.reach != Reach::Each, "ending");
         only(!row.shakes.empty(), works(row) || row.places.front().ring, "shakes");
         only(!row.working.empty(), works(row) || source, "working");
+        only(row.heard != Fades::Span{}, works(row), "heard");
         only(row.stock != Stock::Endless, row.kind == Kind::Topping, "stock");
         only(row.holds, isStock(row), "holds");
         only(row.hop.seconds > 0 || row.hop.wobbles > 0, source || row.kind == Kind::Topping, "hop");
@@ -230,6 +236,10 @@ private:
     void checkTutorial(const Tutorial& tutorial) {
         where_ = formatted("tutorial %d", tutorial.dish);
         expect(tutorial.level || dishAt(tutorial.dish), "there is no such dish");
+        expect(!tutorial.alsoTeaches || dishAt(tutorial.alsoTeaches), "there is no such second dish");
+        // A game that is closed in the first would start with the second, and with the wrong customer.
+        const auto sameLevel = [&](const Tutorial& other) { return levelOf(other) == levelOf(tutorial); };
+        expect(std::ranges::count_if(plan_.tutorials, sameLevel) == 1, "another falls due in the same level");
         for (const Step& step : tutorial.steps) {
             const auto found = stations_.find(step.station);
             expect(found != stations_.end(), formatted("there is no station %d", step.station));

@@ -53,6 +53,7 @@ void RecipeTutorial::checkForHint() {
     SelectedHintActivity = running_ ? running_->dish : -1;
     if (running_) {
         settings().setInt(seenKey(running_->dish), 1);
+        if (running_->alsoTeaches) settings().setInt(seenKey(running_->alsoTeaches), 1);
         settings().flush();
         if (!overlay_) overlay_ = kitchen_.add(std::make_unique<PTWalkthrough>(), 10000, popup::tutorial);
         nextHintStep();

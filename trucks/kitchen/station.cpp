@@ -9,6 +9,7 @@
 
 namespace {
 constexpr int shakingTag = 1;
+constexpr int hopTag = 2;
 constexpr int ringZ = 110;
 
 bool placeUsable(const Row& row, int index) {
@@ -57,6 +58,7 @@ Node* Station::piece(const std::string& picture) const {
 bool Station::shows(const Part& part) const {
     if (part.seen == Seen::Food) return part.liesWith(layers_);
     if (part.layers && (gives().empty() || !(gives().front().adds & part.layers))) return false;
+    if (part.atFirst && !used_) return true;
 
     const bool cooking = phase_ == Phase::Cooking;
     const bool shut = cooking || phase_ == Phase::Burning;
@@ -67,6 +69,7 @@ bool Station::shows(const Part& part) const {
         case Seen::Idle:
             return !cooking;
         case Seen::Cooked:
+            return row_.fades.cookedOut == Fades::never ? phase_ != Phase::Empty : shut || phase_ == Phase::Done;
         case Seen::Steaming:
             return shut || phase_ == Phase::Done;
         case Seen::Burnt:
@@ -84,6 +87,7 @@ bool Station::shows(const Part& part) const {
         case Seen::Used:
             return used_;
         case Seen::Portion:
+            if (part.firstGoesFirst) return part.portion > room() - portions_ && part.portion <= room();
             return portions_ >= part.portion && portions_ <= part.lastPortion;
         default:
             return part.seen != Seen::OnCue;
@@ -124,7 +128,8 @@ void Station::fade(Piece& piece, float seconds) const {
     const Fades& fades = row_.fades;
     if (phase_ == Phase::Cooking && seen == Seen::Raw) piece.fade(255, 0, fades.rawOut, seconds);
     if (phase_ == Phase::Cooking && seen == Seen::Cooked) piece.fade(0, 255, fades.cookedIn, seconds);
-    if (phase_ == Phase::Burning && seen == Seen::Cooked) piece.fade(255, 0, fades.cookedOut, seconds);
+    if (phase_ == Phase::Burning && seen == Seen::Cooked && fades.cookedOut != Fades::never)
+        piece.fade(255, 0, fades.cookedOut, seconds);
     if (phase_ == Phase::Burning && seen == Seen::Burnt) piece.fade(0, 255, fades.burntIn, seconds);
 }
 
@@ -165,7 +170,10 @@ void Station::take(const Station& from, float delay) {
         updateRecipe();
     }
 
-    if (from.row().landing.empty()) return run(seq(wait(delay), plateSquash()));
+    if (from.row().landing.empty()) {
+        if (!moving()) run(seq(wait(delay), plateSquash()));  // it would keep the size of that moment
+        return;
+    }
     stopMotions();
     goHome();
     if (!wasSeen) setScale(0);
@@ -187,9 +195,10 @@ void Station::setPortions(int portions, float delay) {
 
 void Station::hop() {
     const Hop& how = row_.hop;
-    if (how.wobbles > 0) run(wobble(0.15f, how.wobbles));
+    // It may begin to wobble while it shines, and is larger than it should stay.
+    if (how.wobbles > 0) run(seq(wobble(0.15f, how.wobbles), sized(home().scale, home().scale)));
     if (how.seconds <= 0) return;
-    if (how.bowl > 0) run(jumpTo(home().at, how.bowl, how.seconds));
+    if (how.bowl > 0 && !moving(hopTag)) run(jumpTo(home().at, how.bowl, how.seconds).tagged(hopTag));
     float delay = 0;
     for (Piece& piece : pieces_) {
         const bool loose = piece.node().parent() == this && piece.part().isNumbered();

@@ -205,7 +205,7 @@ const Line hotDog = {504, {
 const Plan plan = {
     .music = "tea party playarea music_qv.mp3",
     .lines = {&tea, &sandwich, &burger, &hotDog},
-    .taps = {{{Cups}, Taps::Takes::HitOrReady},
+    .taps = {{.rows = {Cups}, .takes = Taps::Takes::HitOrReady, .notBusy = true},
              {{SandwichPlates, Meat, BurgerBread, Cabbage, BurgerPlates, BurgerPans}},
              {{HotDogPans, HotDogPlates, Sausages, Buns, Cream, Pickles}}},
     .highlights = {Cabbage, Oven, Cream, Pickles},

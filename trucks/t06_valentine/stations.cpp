@@ -131,7 +131,7 @@ Motion stir(const Cue& c) {
 }
 
 Part cup(int count) {
-    return portion("T6NDNChoco%d.png", count + 1, count + 1, count).late(0.05f).doing(drop(30, 0.15f));
+    return stocked("T6NDNChoco%d.png", count + 1, count, 0).late(0.05f).doing(drop(30, 0.15f));
 }
 
 std::vector<Step> donutLesson(const char* says) {

@@ -51,7 +51,11 @@ void T6_Valentine::addScenery() {
     decorate(play(), parts);
 }
 
-void T6_Valentine::setupJuice() { setupLine(valentine::juice); }
+// The glasses stand there empty until they are first served.
+void T6_Valentine::setupJuice() {
+    setupLine(valentine::juice);
+    for (Station* const glass : row(valentine::Glasses)) glass->setVisible(glass->usable());
+}
 
 void T6_Valentine::createPanCake() {
     if (!owns(valentine::pancake)) return;

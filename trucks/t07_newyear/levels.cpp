@@ -30,7 +30,7 @@ const std::string_view T7_PTCfg::levels = R"(
 9.3    coins 349   seconds 55    no-burning  wait 22  next 3.5  first 2   orders 10 | 10+10 6+8 4+10 2+5+6 8+8 10+10 3+10 6+10 4+10 4+5
 10.1   dishes 24   customers 13  no-dustbin  wait 23  next 3.8  first 2             | 4+10 3+10 8+10 6+8 2+10 8+10 2+6 3+5 8+10 4+10 4+6+8 4+10 8+10
 10.2   likes 14    customers 14  no-dustbin  wait 21  next 4.6  first 2.5           | 2+6 5+10 7+10 7+7+10 5+5 2+6 4+10 6+10 2+6 2+10 10+10 2+2+10 5+7 7+7
-10.3   dishes 25   seconds 60    no-burning  wait 20  next 3.8  first 2.5 orders 12 | 2+10 7+10 2+5 3+6+7 8+10 8+10 4+10 3+8 6+6 4+6 3+8 10+10
+10.3   dishes 25   seconds 60    no-burning  wait 20  next 3.8  first 2.5 orders 12 | 2+10 6+10 2+5 3+6+8 8+10 8+10 4+10 3+8 6+6 4+6 3+8 10+10
 11.1   coins 474   customers 13  no-dustbin  wait 20  next 3.7  first 2.5           | 3+10 7+10 5+7 10+10 6+10 7+7 3+5+10 2+7+10 7+10 3+5+7 4+5 7+7 2+5
 11.2   coins 499   customers 13  no-dustbin  wait 21  next 4    first 2.5           | 9 9+10 2+2+2 3+7 5+10 10+10+10 7+9 2+3 7+9 2+3 10+10+10 3+7 10+10
 11.3   dishes 28   customers 14  no-loss     wait 18  next 4    first 2.5           | 6+10 4+10 10+10 9+9 3+10 2+3+6 10+10 2+9 3+9 4+9 4+7 10+10 3+5 6+9+10

@@ -52,12 +52,11 @@ Part inOven(Part fumes) { return fumes.centred().scaled(0.8f).doing(atHeight(22)
 const Line drink = {.dish = 501, .rows = {
     {.kind = Kind::Machine, .picture = "T10N_Drink_Maker1.png", .places = {{DrinkMaker, {96, 66}, 1, 15}},
      .parts = {part(maker, 2, 17)}, .item = item::drinkMaker, .onto = Glasses, .food = {{.adds = smoothie}},
-     .reach = Reach::Each},
+     .reach = Reach::Each, .working = "coffee pour_christmas truck.mp3", .heard = {0.1f, 0.9f}},
     {.kind = Kind::Holder, .picture = "T10N_Drink_Glass1.png",
      .places = {{Glasses, {92, 144}, 1, 9, {140, 195}}, {Glasses + 1, {127, 234}, 1, 8, {169, 285}},
                 {Glasses + 2, {158, 320}, 1, 7, {202, 373}}},
-     .parts = {part(jug, Seen::Working).movedBy({-83, 55})
-                   .doing(jugPours, sounding("coffee pour_christmas truck.mp3", 0.1f, 0.9f)),
+     .parts = {part(jug, Seen::Working).movedBy({-83, 55}).doing(jugPours),
                part(maker, 2, 6, Seen::Working).on(jug),
                part("T10N_Drink_MakerPour.png", Seen::Working).movedBy({27, 28}).doing(streamRuns),
                part(glass, 2, Seen::Cooked).around({0.6f, 0.1f}).doing(smoothieRises),

@@ -173,8 +173,9 @@ const Plan plan = {
         {.dish = 506,
          .steps = focused(servedUnlit(lesson(RawNoodles, Pans, NoodlePlates, 0,
                                              "Customer wants a Noodles. Let's get cooking!")),
-                          {{RawNoodles, {}, 0.8f}, {Pans, {0, 36}, 0.85f}, {NoodlePlates, {}, 0.8f}})},
-        {.dish = 502, .steps = {{.station = DonutPlates, .customer = 1, .circle = 0.8f}}},
+                          {{RawNoodles, {}, 0.8f}, {Pans, {0, 36}, 0.85f}, {NoodlePlates, {}, 0.8f}}) +
+                  Step{.station = DonutPlates, .customer = 1, .circle = 0.8f},
+         .alsoTeaches = 502},
         {.dish = 501,
          .steps = focused(servedUnlit(machineLesson(Pot, Pot, Glasses, 3,
                                                     "Customer wants a Lemonade Unicorn. Let's get cooking!")),

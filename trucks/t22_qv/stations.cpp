@@ -199,7 +199,7 @@ const Line orangeJuice = {.dish = 509, .rows = {
                frames("T22N_OLiquidFrm%d.png", 16, 0.05f, Seen::Working).on("T22N_OMGlassLiq.png").pinnedAt({27, 51}),
                part("T22N_OMGlass%d.png", 2, 3).on(juicerGlass).centred(),
                part("T22N_OrangeMachineUpPart.png", Seen::Working).inKitchen({85, -22}, 18).around({0.4f, 0.1f})
-                   .doing(tremble),
+                   .fromTheStart().atWork(tremble),
                part("T22N_Pipe.png").inKitchen({41, 37}, 18).around({0.09f, 0.6f}).atWork(crank),
                part("T22N_PipeTop.png").inKitchen({89, 33}, 18).around({0.65f, 0.78f}).atWork(crankHandle)},
      .anchor = {0.4f, 0.1f}, .item = item::juicer, .onto = OrangeGlasses, .food = {{.adds = juice}},
