@@ -41,6 +41,15 @@ void setTeamOf(const std::string& user, const std::string& team) { DataSave::LBU
 std::string teamOf(const std::string& user) { return fieldOf(LBUserDetailsNew, user, "TeamID"); }
 std::string nameOf(const std::string& user) { return fieldOf(LBUserDetailsNew, user, "DisplayName"); }
 
+// After a handing over that was cut short, the new leader's own record no longer tells.
+std::string teamHandedTo(const std::string& leader) {
+    if (LBTeamDetailsNew.contains(teamOf(leader))) return teamOf(leader);
+    for (const auto& [id, team] : LBTeamDetailsNew) {
+        if (team.contains(leader)) return id;
+    }
+    return UserID;
+}
+
 void announce(const std::string& team, const std::string& notice, const std::string& about) {
     if (LBTeamDetailsNew.contains(team)) DataSave::LBChatSendMsg(team, notice, about);
 }
@@ -85,7 +94,7 @@ void DataSave::LBCreateTeamRunTime(const Texts& values, const Texts& members) {
         setTeamOf(member, leader);
         entries[member] = nameOf(member);
     }
-    LBCopyTeamChatDoc(LBTeamDetailsNew.contains(teamOf(leader)) ? teamOf(leader) : UserID, leader);
+    LBCopyTeamChatDoc(teamHandedTo(leader), leader);
     submitTeam(values, entries);
 }
 
@@ -104,8 +113,10 @@ void DataSave::LBUpdateTeam(const std::string& team, const Texts& names, const T
 
 void DataSave::LBRemoveMemberFromTeam(const std::string& team, const std::string& user) {
     if (!isAnyLogin()) return;
-    setTeamOf(user, "0");
-    announce(teamOf(UserID), user == team ? notice::leaderLeft : notice::left, user);
+    if (teamOf(user) == team) {  // one who is listed may be in another team by now
+        setTeamOf(user, "0");
+        announce(team, user == team ? notice::leaderLeft : notice::left, user);
+    }
     settings().setBool("isUserLeave", true);
     settings().flush();
     send("LBRemoveMemberFromTeam", {team, user});

@@ -73,13 +73,24 @@ bool RecordWrites::submitTeam(const Call& call) {
     return fields.contains("TeamID") ? found(call.text(0), fields) : join(call.text(0), fields);
 }
 
-// Whoever sees that a leader has left founds the team again, under the new leader's id.
+// Whoever sees that a leader has left founds the team again, under the new leader's id. A record that still bears the
+// id doesn't get its members into the new team.
 bool RecordWrites::found(const std::string& id, const Record& fields) {
-    const Texts members = getTeamMember(team(id));
-    const bool isSomebodyElses = id != player_ && !members.empty() && !lists(members, player_);
+    const Texts before = getTeamMember(team(id)), members = getTeamMember(fields);
+    const bool isSomebodyElses = id != player_ && !before.empty() && !lists(before, player_);
     if (isSomebodyElses || fields.at("TeamID") != id || !fields.contains(id)) return false;
+    if (!std::ranges::includes(members, before)) return false;
+    if (members != Texts{player_} && !areWithoutLeader(members)) return false;
     writeTeam(id, fields);
     return true;
+}
+
+// A write that comes late may name players who have gone elsewhere since.
+bool RecordWrites::areWithoutLeader(const Texts& members) const {
+    return std::ranges::any_of(file_.records(Kind::Team), [&](const auto& stored) {
+        const auto& [id, record] = stored;
+        return std::ranges::includes(getTeamMember(record), members) && (!record.contains(id) || teamOf(id) != id);
+    });
 }
 
 bool RecordWrites::join(const std::string& id, const Record& fields) {

@@ -35,6 +35,7 @@ private:
 
     Record team(const std::string& id) const;
     std::string teamOf(const std::string& user) const;
+    bool areWithoutLeader(const Texts& members) const;  // all in one team
     std::string changedRequests(const std::string& team, const std::string& wanted) const;
     void writeTeam(const std::string& id, const Record& fields);
 

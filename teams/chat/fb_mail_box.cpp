@@ -29,6 +29,7 @@ void FB_MailBox::enter() { enterAtOnce(); }
 void FB_MailBox::watchGifts() {
     AddItemIntoScroll();
     every(0.1f, [this] {
+        confirmTakenGifts();
         if (!list_->moving() && waitingGifts() != shown_) AddItemIntoScroll();
     });
 }

@@ -10,12 +10,30 @@
 #include "teams/membership/joining.h"
 #include "teams/widgets/looks.h"
 
+#include <algorithm>
+
 namespace {
+
+// The keys of the gifts whose heart the player has got, as long as the app hasn't shown them as accepted.
+std::string takenKey() { return "GiftsTaken_" + UserID; }
+Texts takenGifts() { return readRequests(settings().getString(takenKey())); }
+
+void saveTakenGifts(const Texts& keys) {
+    settings().setString(takenKey(), requestsText(keys));
+    settings().flush();
+}
 
 std::optional<HeartGift> waitingIn(const ChatEntry& entry) {
     const auto gift = HeartGift::read(entry.text);
     const bool isOwn = gift && gift->asker == UserID && entry.poster != UserID;
     return isOwn && !gift->accepted && LBTeamDetailsNew.contains(gift->team) ? gift : std::nullopt;
+}
+
+// The entry goes, so that whatever comes under its key is the app's own word on it.
+void sendAcceptance(const std::string& key, HeartGift gift) {
+    gift.accepted = true;
+    DataSave::LBChatUpdateKey(gift.team, LBTChatHeartRequest.at(key).poster, {key}, {gift.text()});
+    LBTChatHeartRequest.erase(key);
 }
 
 }  // namespace
@@ -54,10 +72,25 @@ void fetchGifts() {
     DataSave::LBChatReadAllHeartReqest();
 }
 
+void confirmTakenGifts() {
+    Texts taken = takenGifts();
+    for (const auto& key : takenGifts()) {
+        const auto entry = LBTChatHeartRequest.find(key);
+        if (entry == LBTChatHeartRequest.end()) continue;
+        if (const auto gift = HeartGift::read(entry->second.text); gift && !gift->accepted) {
+            sendAcceptance(key, *gift);
+        } else {
+            std::erase(taken, key);
+            saveTakenGifts(taken);
+        }
+    }
+}
+
 Texts waitingGifts() {
+    const Texts taken = takenGifts();
     Texts keys;
     for (const auto& [key, entry] : LBTChatHeartRequest) {
-        if (waitingIn(entry)) keys.push_back(key);
+        if (waitingIn(entry) && std::ranges::count(taken, key) == 0) keys.push_back(key);
     }
     return keys;
 }
@@ -65,13 +98,15 @@ Texts waitingGifts() {
 bool hasRoomForHeart() { return getHearts() < mostHearts && !hasUnlimitedHearts(); }
 
 void acceptGift(const std::string& key, Node* button, Node* window) {
-    const auto found = LBTChatHeartRequest.find(key);
-    auto gift = found == LBTChatHeartRequest.end() ? std::nullopt : waitingIn(found->second);
-    if (!gift) return;
-    ChatEntry& entry = found->second;
-    gift->accepted = true;
-    entry.text = gift->text();
-    DataSave::LBChatUpdateKey(gift->team, entry.poster, {key}, {entry.text});
-    INCHearts(1);
+    if (std::ranges::count(waitingGifts(), key) == 0) return;
+    {
+        const OneFlush together;
+        Texts taken = takenGifts();
+        taken.push_back(key);
+        saveTakenGifts(taken);
+        INCHearts(1);
+    }
     HeartAddEffect(button, window);
+    sendAcceptance(key, *waitingIn(LBTChatHeartRequest.at(key)));
+    DataSave::LBChatReadAllHeartReqest();
 }

@@ -17,6 +17,8 @@ void giveHeart(const std::string& asker, const std::string& request, Node* butto
 
 // Asks the app for the player's gifts; they come a little later.
 void fetchGifts();
+// Where a gift has come again although its heart was taken, the app is told once more.
+void confirmTakenGifts();
 Texts waitingGifts();  // their keys in LBTChatHeartRequest
 bool hasRoomForHeart();
 // The heart flies from the button, if that gift is still waiting.

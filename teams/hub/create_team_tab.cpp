@@ -13,6 +13,7 @@
 #include "teams/hub/fb_badge_selection.h"
 #include "teams/membership/founding.h"
 #include "teams/membership/joining.h"
+#include "teams/membership/leaving.h"
 #include "teams/membership/team_facts.h"
 #include "teams/widgets/avatar.h"
 #include "teams/widgets/looks.h"
@@ -72,7 +73,7 @@ void CreateTeamTab::addBadge() {
 }
 
 void CreateTeamTab::addCreateButton() {
-    createButton_ = addButton(belowList, 250, "Create", [this] { checkAndFound(); });
+    createButton_ = addButton(belowList, 250, "Create", [this] { mendAndFound(); });
     Text* const caption = captionOf(createButton_);
     caption->setBox({110, 40});
     caption->setPosition(86, 39);
@@ -99,12 +100,20 @@ void CreateTeamTab::BadgeSelectCallBack(int badge) {
     badge_->setTexture(badgePicture(badge));
 }
 
+// The new team gets the player's id, which a team that they have left may still bear.
+void CreateTeamTab::mendAndFound() {
+    if (!checkOnline(&hub())) return;
+    if (!ownRecord()) return showTeamMSG(&hub(), "Sync Your Data Properly Or Open Leaderboard again");
+    mendTeams(hub(), [this](bool done) {
+        if (!done) return demoClass::ShowInternetMsg(&hub());
+        checkAndFound();
+    });
+}
+
 void CreateTeamTab::checkAndFound() {
     const auto alert = [this](const std::string& text, bool toShop) {
         hub().add(std::make_unique<AleartMsgCommon>(text, toShop), 1000);
     };
-    if (!checkOnline(&hub())) return;
-    if (!ownRecord()) return showTeamMSG(&hub(), "Sync Your Data Properly Or Open Leaderboard again");
     if (isUserMemberOfTeam(UserID)) {
         return alert("You are already member of another team please leave it Or Refresh Data Properly", false);
     }

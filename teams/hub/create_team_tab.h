@@ -19,6 +19,7 @@ private:
     void addCreateButton();
     void setPrivate(bool);
     void BadgeSelectCallBack(int badge);
+    void mendAndFound();
     void checkAndFound();
 
     EditBox* name_ = nullptr;

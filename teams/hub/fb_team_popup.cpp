@@ -12,7 +12,9 @@
 #include "teams/hub/my_team_tab.h"
 #include "teams/hub/ranking_tab.h"
 #include "teams/membership/fb_mt_info.h"
+#include "teams/membership/founding.h"
 #include "teams/membership/joining.h"
+#include "teams/membership/leaving.h"
 #include "teams/widgets/avatar.h"
 #include "teams/widgets/looks.h"
 
@@ -47,7 +49,14 @@ FB_TeamPopup::FB_TeamPopup() : shownTeam_(ownTeamId()) {
     showOwnTeam();
     readChat();
     after(0.4f, [this] { addTabs(); });
-    FB_Loading::cover(*this, FB_Loading::building, 1.4f, {});
+    FB_Loading::cover(*this, FB_Loading::building, 1.4f, [this] { finishWhatWasCutShort(); });
+}
+
+// Nobody has asked for it, so a failure isn't told: the next visit tries again.
+void FB_TeamPopup::finishWhatWasCutShort() {
+    if (!areRecordsKnown()) return;
+    settleFounding();
+    mendTeams(*this, [](bool) {});
 }
 
 void FB_TeamPopup::addTabButton(Tab tab) {
@@ -89,6 +98,7 @@ bool FB_TeamPopup::isCovered() const {
 
 void FB_TeamPopup::followOwnTeam() {
     shownTeam_ = ownTeamId();
+    settleFounding();
     showOwnTeam();
     readChat();
     rebuild(Chat);

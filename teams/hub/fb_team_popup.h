@@ -23,6 +23,7 @@ private:
         bool isStale = true;  // the records have changed since it was built
     };
 
+    void finishWhatWasCutShort();
     void addTabButton(Tab);
     void addTabs();
     void choose(Tab);

@@ -5,8 +5,7 @@
 #include "teams/membership/leaving.h"
 #include "teams/widgets/looks.h"
 
-FB_LTCnfrm::FB_LTCnfrm(std::string team)
-    : TeamWindow("Leave Team", {465, 310}, {575, 180}, {787, 472}), team_(std::move(team)) {
+FB_LTCnfrm::FB_LTCnfrm() : TeamWindow("Leave Team", {465, 310}, {575, 180}, {787, 472}) {
     text("Are You Sure You Want To Leave Team?", {575, 380},
          {.font = fonts::button, .size = 30, .box = {310, 80}, .colour = ink::wine});
     button(
@@ -17,9 +16,10 @@ FB_LTCnfrm::FB_LTCnfrm(std::string team)
 
 void FB_LTCnfrm::leaveNow() {
     if (!checkOnline(this)) return;
-    if (ownTeamId() != team_) return returnToHub();  // removed meanwhile, or the team has a new leader
-    leaveTeam(*this, team_, "RemoveMemberL", [this](bool done) {
-        if (ownTeamId() == team_) return demoClass::ShowInternetMsg(this);
+    const std::string team = ownTeamId();  // which may have a new leader, and so a new id, since the question
+    if (team.empty()) return returnToHub();
+    leaveTeam(*this, team, "RemoveMemberL", [this](bool done) {
+        if (!ownTeamId().empty()) return demoClass::ShowInternetMsg(this);
         if (!done) demoClass::ShowInternetMsg(Window::around(*parent()));
         returnToHub();
     });

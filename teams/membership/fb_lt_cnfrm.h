@@ -5,10 +5,8 @@
 // Asks whether the player really wants to leave their team, and sees it through.
 class FB_LTCnfrm : public TeamWindow {
 public:
-    explicit FB_LTCnfrm(std::string team);
+    FB_LTCnfrm();
 
 private:
     void leaveNow();
-
-    std::string team_;
 };

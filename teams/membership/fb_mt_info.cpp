@@ -29,6 +29,6 @@ FB_MTInfo::FB_MTInfo(const std::string& team) : TeamWindow("About", {640, 505}, 
         createTPSprite(sheet(), "FB_MTI_DLine.png", {364, y});
         writeName(sheet(), value, {572, y}, 25, 125, ink::rust, Across::Right)->setBold(true);
     }
-    const auto ask = [this, team] { add(std::make_unique<FB_LTCnfrm>(team), layer); };
+    const auto ask = [this] { add(std::make_unique<FB_LTCnfrm>(), layer); };
     button("Sc9Pop_RedBTN.png", {568, 117}, "Leave", ask, teamButton(190));
 }

@@ -3,6 +3,7 @@
 #include "cloud/data_save.h"
 #include "cloud/players_and_teams.h"
 #include "foundation/globals.h"
+#include "teams/membership/founding.h"
 #include "teams/rankings/ranking.h"
 
 #include <algorithm>
@@ -11,6 +12,29 @@ namespace {
 
 bool names(const std::string& player, const std::string& team) {
     return fieldOf(LBUserDetailsNew, player, "TeamID") == team;
+}
+
+// Those of its list who are still in the team. When its handing over was cut short, some already name the team of a new
+// leader, which doesn't exist yet.
+Texts remainingIn(const TeamRecord& team) {
+    Texts remaining = team.members;
+    std::erase_if(remaining, [&](const std::string& member) {
+        const std::string named = fieldOf(LBUserDetailsNew, member, "TeamID");
+        return named != team.id && (!team.hasMember(named) || LBTeamDetailsNew.contains(named));
+    });
+    return remaining;
+}
+
+bool hasLeader(const TeamRecord& team) { return std::ranges::count(remainingIn(team), team.id) > 0; }
+
+// A record that is missing, or says nothing of a team, is no sign that a member has left.
+bool isInDoubt(const TeamRecord& team, const std::string& member) {
+    return team.hasMember(member) && names(member, "");
+}
+
+// Goes on with `next` when a write is done, and gives up when it isn't.
+Outcome thenOrFail(std::function<void()> next, Outcome ended) {
+    return [next = std::move(next), ended = std::move(ended)](bool done) { done ? next() : ended(false); };
 }
 
 Write removal(const std::string& step, const std::string& team, const std::string& member) {
@@ -31,51 +55,64 @@ Write recount(const std::string& team, const Texts& members) {
             [=] { return fieldOf(LBTeamDetailsNew, team, "TeamScore") == values[1]; }};
 }
 
-Write refounding(const TeamRecord& old, const Texts& remaining) {
-    Texts members;
-    for (const Ranked& member : rankedByLevel(remaining)) members.push_back(member.id);
-    const PlayerRecord leader = *findPlayer(members.front());
-    const Texts values{leader.id,
-                       leader.name,
-                       old.name,
-                       std::to_string(members.size()),
-                       leader.country,
-                       std::to_string(old.icon),
-                       old.isPrivate ? "Private" : "Public",
-                       std::to_string(teamScore(members)),
-                       std::to_string(old.requiredLevel),
-                       std::to_string(old.helps),
-                       old.description,
-                       requestsText(old.requests)};
-    const auto hasMoved = [id = old.id](const std::string& member) { return !names(member, id); };
-    return {members.size() == 1 ? "CreateNewTeam1" : "CreateNewTeam2",
-            [=] { DataSave::LBCreateTeamRunTime(values, members); },
-            [=] { return LBTeamDetailsNew.contains(values[0]) && std::ranges::all_of(members, hasMoved); }};
+// The old team's record, under the best of those who remain.
+TeamRecord successorOf(TeamRecord team) {
+    const Ranking ranking = rankedByLevel(remainingIn(team));
+    team.members.clear();
+    for (const Ranked& member : ranking) team.members.push_back(member.id);
+    team.id = team.members.front();
+    return team;
 }
 
-void CheckUserLeaveResponse(Node& window, const std::string& id, const Outcome& ended) {
+Write refounding(const std::string& old, const TeamRecord& team) {
+    const Texts values = teamValues(team, findPlayer(team.id)->country, teamScore(team.members));
+    const auto hasMoved = [old](const std::string& member) { return !names(member, old); };
+    return {team.members.size() == 1 ? "CreateNewTeam1" : "CreateNewTeam2",
+            [=] { DataSave::LBCreateTeamRunTime(values, team.members); },
+            [=] { return LBTeamDetailsNew.contains(team.id) && std::ranges::all_of(team.members, hasMoved); }};
+}
+
+// `waiting` are the teams that can't be handed over before this one is out of the way.
+void CheckUserLeaveResponse(Node& window, const std::string& id, const Outcome& ended, Texts waiting = {}) {
     const auto team = findTeam(id);
     if (!team) return ended(true);
-    Texts remaining = team->members;
-    std::erase_if(remaining, [&](const std::string& member) { return !names(member, id); });
-
+    const Texts remaining = remainingIn(*team);
     if (remaining.empty()) {
         return AwaitedWrite::start(window, deletion("RemoveTeam1", id, DataSave::LBRemoveTeam), ended);
     }
-    if (std::ranges::count(remaining, id) > 0) return AwaitedWrite::start(window, recount(id, remaining), ended);
-    AwaitedWrite::start(window, refounding(*team, remaining), [&window, id, ended](bool done) {
-        if (!done) return ended(false);
+    if (hasLeader(*team)) return AwaitedWrite::start(window, recount(id, remaining), ended);
+
+    const TeamRecord successor = successorOf(*team);
+    if (const auto leftOver = findTeam(successor.id)) {  // of a team that the new leader once left
+        if (hasLeader(*leftOver) || std::ranges::count(waiting, successor.id) > 0) return ended(false);
+        waiting.push_back(id);
+        const auto again = [&window, id, ended] { CheckUserLeaveResponse(window, id, ended); };
+        return CheckUserLeaveResponse(window, successor.id, thenOrFail(again, ended), waiting);
+    }
+    const auto removeOld = [&window, id, ended] {
         AwaitedWrite::start(window, deletion("RemoveTeam2", id, DataSave::LBRemoveTeamRunTime), ended);
-    });
+    };
+    AwaitedWrite::start(window, refounding(id, successor), thenOrFail(removeOld, ended));
 }
 
 }  // namespace
 
 void leaveTeam(Node& window, const std::string& team, const std::string& step, Outcome ended) {
-    AwaitedWrite::start(window, removal(step, team, UserID), [&window, team, ended = std::move(ended)](bool done) {
-        if (!done) return ended(false);
-        CheckUserLeaveResponse(window, team, ended);
-    });
+    const auto putInOrder = [&window, team, ended] { CheckUserLeaveResponse(window, team, ended); };
+    AwaitedWrite::start(window, removal(step, team, UserID), thenOrFail(putInOrder, ended));
+}
+
+void mendTeams(Node& window, const Outcome& ended) {
+    const Outcome goOn = thenOrFail([&window, ended] { mendTeams(window, ended); }, ended);
+    for (const auto& [id, record] : LBTeamDetailsNew) {
+        const bool isListed = record.contains(UserID), isNamed = names(UserID, id);
+        if (id != UserID && !isListed && !isNamed) continue;
+        const TeamRecord team = *findTeam(id);
+        if (isInDoubt(team, id) || isInDoubt(team, UserID)) continue;
+        if (!hasLeader(team)) return CheckUserLeaveResponse(window, id, goOn);
+        if (isListed != isNamed) return leaveTeam(window, id, "RemoveMemberL", goOn);
+    }
+    ended(true);
 }
 
 void removeMember(Node& window, const std::string& member, Outcome ended) {

@@ -7,5 +7,10 @@
 // is awaited. When the outcome is a failure the player may be out all the same: ownTeamId() tells.
 void leaveTeam(Node& window, const std::string& team, const std::string& step, Outcome);
 
+// Finishes what a lost line or a closed game has left half done in the teams that have to do with the player: one that
+// lacks its leader gets a new one or goes, and a player who is only half in a team is taken out. The records alone tell
+// what is to do; when that is nothing, the outcome comes at once.
+void mendTeams(Node& window, const Outcome&);
+
 // By the leader.
 void removeMember(Node& window, const std::string& member, Outcome);

@@ -138,6 +138,7 @@ TEST_F(CloudRecords, NobodyWritesWhatIsNotTheirs) {
         {"Dora", {updating("LBUpdateTeam", "Anna", "TeamName", "Mine")}},
         {"Dora", {updating("LBUpdateTeam", "Anna", "Dora", "Dora")}},
         {"Dora", {{"LBSubmitTeam", {"Anna", "Anna", Texts{"TeamID", "Anna"}, Texts{"Anna", "Fool"}}}}},
+        {"Anna", {{"LBSubmitTeam", {"Anna", "Anna", Texts{"TeamID", "Anna"}, Texts{"Anna", "Anna"}}}}},
         {"Dora", {{"LBChatSendMsg", {"Anna", "Dora", Texts{"Dora"}, Texts{"Hello"}}}}},
         {"Dora", {{"LBCopyTeamChatDoc", {"Anna", "Dora"}}}},
         {"", {updating("LBUpdateTeam", "Anna", "TeamRequest", "0")}},

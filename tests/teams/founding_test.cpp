@@ -93,6 +93,74 @@ TEST_F(Founding, TheDiamondsComeBackOnceWhenTheCloudFailsOrStaysSilent) {
     }
 }
 
+TEST_F(Founding, ATeamThatComesAfterTheRefundCostsWhatIsLeft) {
+    fillInTheForm();
+    host->isHeld = true;
+    press("Create", 11);
+    DECDiamond(2);
+    host->isHeld = false;
+    stage().backKey();
+    pass(2);
+    EXPECT_TRUE(sees("1/100"));
+    EXPECT_EQ(getDiamond(), 0);
+    INCDiamond(5);
+    openHub();
+    EXPECT_EQ(getDiamond(), 5);
+}
+
+TEST_F(Founding, AnInheritedTeamCostsNothing) {
+    host->lost = {"LBSubmitTeam"};
+    for (const bool hasTheSameName : {false, true}) {
+        fillInTheForm();
+        press("Create", 11);
+        if (hasTheSameName) {
+            addTeam({"Bert", "Anna"}, {{"TeamName", "Abc"}});
+            openHub();
+            cloud().removeTeam("Bert");
+        }
+        addTeam({"Anna"}, {{"TeamName", hasTheSameName ? "Abc" : "Ab"}});
+        openHub();
+        EXPECT_EQ(getDiamond(), 5);
+        cloud().removeTeam("Anna");
+    }
+}
+
+TEST_F(Founding, OnlyTheAccountThatPaidSettlesIt) {
+    fillInTheForm();
+    host->lost = {"LBSubmitTeam"};
+    press("Create");
+    emptyScene();
+    UserID = "Bert";
+    settleFounding();
+    EXPECT_EQ(getDiamond(), 0);
+    UserID = "Anna";
+    settleFounding();
+    EXPECT_EQ(getDiamond(), 5);
+}
+
+TEST_F(Founding, APaymentThatNamesNoAccountIsSettledOnce) {
+    for (const bool cameAbout : {false, true}) {
+        if (cameAbout) addTeam({"Anna"});
+        settings().setBool("IsTeamPaidFor", true);
+        openHub();
+        openHub();
+        EXPECT_EQ(getDiamond(), 10);
+    }
+}
+
+TEST_F(Founding, TheTeamThatThePlayerLeftIsHandedOverFirst) {
+    fillInTheForm();
+    addTeam({"Anna", "Bert"});
+    post("Anna", "Bert", "Hello");
+    cloud().writeRecord(Kind::User, "Anna", {{"TeamID", "0"}});
+    cloud().removeField(Kind::Team, "Anna", "Anna");
+    press("Create");
+    EXPECT_EQ(rows(), Texts{"Anna|Leader|Levels|23"});
+    EXPECT_EQ(chatOf("Anna"), Texts{});
+    EXPECT_EQ(storedUser("Bert", "TeamID"), "Bert");
+    EXPECT_EQ(getDiamond(), 0);
+}
+
 TEST_F(Founding, ARecordThatNamesNoExistingTeamMeansNoTeam) {
     cloud().writeRecord(Kind::User, "Anna", {{"TeamID", "Gone"}});
     fillInTheForm();

@@ -22,6 +22,12 @@ protected:
             if (host->lost.contains(call.method)) host->BackEnd::call("", call.method, "", call.arguments);
         }
     }
+    // Its first member has left it, and nobody has handed it over.
+    void addTeamWithoutLeader(const Texts& members) {
+        addTeam(members);
+        cloud().removeField(Kind::Team, members.front(), members.front());
+        cloud().writeRecord(Kind::User, members.front(), {{"TeamID", "0"}});
+    }
     bool exists(const std::string& team) { return !cloud().record(Kind::Team, team).empty(); }
 
     std::size_t delivered = 0;
@@ -109,6 +115,59 @@ TEST_F(Leaving, ASilentCloudLeavesThePlayerInTheTeamAndFreeToGoOn) {
     EXPECT_FALSE(waits());
     press("No", 1.5f);
     EXPECT_TRUE(sees("Leave") && !sees("Yes"));
+}
+
+TEST_F(Leaving, AMemberFinishesTheHandingOverWhereverItStopped) {
+    addPlayerOfLevel("Cleo", 30);
+    for (const Texts& moved : {Texts{}, {"Cleo"}, {"Cleo", "Anna"}}) {
+        addTeamWithoutLeader({"Bert", "Anna", "Cleo"});
+        post("Bert", "Cleo", "Hello");
+        for (const auto& member : moved) cloud().writeRecord(Kind::User, member, {{"TeamID", "Cleo"}});
+        openHub();
+        EXPECT_FALSE(exists("Bert") || waits() || sees("Create Team"));
+        EXPECT_EQ(cloud().usersInTeam("Cleo"), (Texts{"Anna", "Cleo"}));
+        EXPECT_EQ(chatOf("Cleo"), (Texts{"Cleo: Hello", "Cleo: has become the new leader...."}));
+        cloud().removeTeam("Cleo");
+    }
+}
+
+TEST_F(Leaving, ATeamThatStillBearsTheNewLeadersIdIsHandedOverFirst) {
+    addTeamWithoutLeader({"Bert", "Dora"});
+    addTeam({"Anna", "Bert"});
+    leave();
+    EXPECT_EQ(getTeamMember(cloud().record(Kind::Team, "Bert")), Texts{"Bert"});
+    EXPECT_EQ(storedTeam("Bert", "TeamName"), "Anna's team");
+    EXPECT_EQ(storedTeam("Dora", "TeamName"), "Bert's team");
+}
+
+TEST_F(Leaving, AListThatStillHasThePlayerDoesNotCostThemTheirTeam) {
+    addTeam({"Bert", "Anna"});
+    addTeam({"Cleo", "Anna"});
+    openHub();
+    EXPECT_EQ(getTeamMember(cloud().record(Kind::Team, "Bert")), Texts{"Bert"});
+    EXPECT_EQ(storedUser("Anna", "TeamID"), "Cleo");
+    EXPECT_EQ(chatOf("Cleo"), Texts{});
+}
+
+TEST_F(Leaving, ALateHandingOverFetchesNobodyBack) {
+    addTeam({"Anna", "Bert"});
+    host->lost = {"LBSubmitTeam"};
+    leave();
+    cloud().removeTeam("Anna");
+    addTeam({"Cleo", "Bert"});
+    EXPECT_FALSE(as("Anna", {lastCall("LBUpdateUser"), lastCall("LBSubmitTeam")}));
+}
+
+TEST_F(Leaving, ThePlayerLeavesTheTeamThatTheyAreInNow) {
+    addTeam({"Bert", "Anna", "Cleo"});
+    showMembers();
+    press("About");
+    cloud().removeTeam("Bert");
+    addTeam({"Cleo", "Anna"});
+    press("Leave");
+    press("Yes");
+    EXPECT_TRUE(hubIsInFront() && sees("Create Team"));
+    EXPECT_EQ(getTeamMember(cloud().record(Kind::Team, "Cleo")), Texts{"Cleo"});
 }
 
 TEST_F(Leaving, TheLeaderOfAFullTeamMakesRoom) {
