@@ -4,7 +4,6 @@
 #include "engine/edit_box.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
-#include "foundation/progress/currencies.h"
 #include "foundation/translation.h"
 #include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/ms_sprite.h"
@@ -111,14 +110,13 @@ void CreateTeamTab::mendAndFound() {
 }
 
 void CreateTeamTab::checkAndFound() {
-    const auto alert = [this](const std::string& text, bool toShop) {
-        hub().add(std::make_unique<AleartMsgCommon>(text, toShop), 1000);
-    };
     if (isUserMemberOfTeam(UserID)) {
-        return alert("You are already member of another team please leave it Or Refresh Data Properly", false);
+        constexpr auto text = "You are already member of another team please leave it Or Refresh Data Properly";
+        hub().add(std::make_unique<AleartMsgCommon>(text), 1000);
+        return;
     }
     if (name_->text().size() < shortestName) return showTeamMSG(&hub(), "Team name must be at least 3 characters!");
-    if (getDiamond() < teamPrice) return alert("You do not have enough diamond to play", true);
+    if (!hub().canPay(teamPrice, {"You do not have enough diamond to play"})) return;
     foundTeam(hub(), createButton_, {name_->text(), description_->text(), isPrivate_, SelectedBadge},
               [this](bool done) {
                   if (!done) demoClass::ShowInternetMsg(&hub());
