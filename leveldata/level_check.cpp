@@ -71,6 +71,7 @@ std::vector<Order> servedOrders(const LevelRow& row) {
     if (row.limit == Goal::Seconds) {
         const float lastArrival = static_cast<float>(row.most) - 4;
         customers = 1 + static_cast<int>(std::max(0.0f, lastArrival - row.first) / row.next);
+        if (row.level > 5) ++customers;  // from here on one comes at once, before the first
     }
     for (int k = 0; k < customers; ++k) served.push_back(row.orders[static_cast<std::size_t>(k) % row.orders.size()]);
     return served;

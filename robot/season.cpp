@@ -19,7 +19,7 @@ namespace {
 constexpr float frame = 1.0f / 60;
 constexpr float longest = 600;  // seconds; a level that takes longer hangs
 constexpr int framesPerThought = 15;
-constexpr int combosPerDish = 4;  // coins, as the chef plays
+constexpr int combosPerDish = 4;  // coins: half of what unbroken combos pay
 
 // Whether the level that is set asks for more coins than all its orders would bring.
 bool paysTooLittle() {

@@ -47,7 +47,6 @@ TruckTables T17_PTCfg::menu() {
     t.hardLevels = "0000000003 0030002002 0200002003";
     t.levels = levels;
     t.lessons = {{1, "3 1"}, {3, "15"}, {13, "2"}};
-    t.needHelp = {{30, 3}};
     t.unknownName = "";
     t.unlockLevelsOnce = true;
     return t;

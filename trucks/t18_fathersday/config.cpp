@@ -47,7 +47,6 @@ TruckTables T18_PTCfg::menu() {
     t.hardLevels = "0000003000 3000200300 0000203001";
     t.levels = levels;
     t.lessons = {{1, "1 14"}, {3, "9"}};
-    t.needHelp = {{21, 2}};
     t.unlockLevelsOnce = true;
     return t;
 }

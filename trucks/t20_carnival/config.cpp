@@ -34,7 +34,7 @@ TruckTables T20_PTCfg::menu() {
     t.extraShifts = "0000100000 0000100000 1000000000";
     t.hardLevels = "0000000330 3030300300 3030300013";
     t.lessons = {{1, "1 5"}, {3, "6"}, {7, "7+7"}, {15, "8+5"}};
-    t.needHelp = {{20, 2}, {20, 3}, {28, 1}, {29, 1}};
+    t.needHelp = {{20, 2}, {28, 1}, {29, 1}};
     t.unlockLevelsOnce = true;
     t.unknownName = "";
     t.levels = levels;

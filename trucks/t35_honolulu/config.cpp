@@ -42,7 +42,6 @@ TruckTables T35_PTCfg::menu() {
     t.hardLevels = t.keys;  // no level is marked
     t.levels = levels;
     t.lessons = {{1, "5 12"}, {3, "1"}, {5, "6"}, {11, "13"}};
-    t.needHelp = {{21, 2}};
     t.unknownName = "";
     return t;
 }
