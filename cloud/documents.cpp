@@ -13,11 +13,12 @@
 namespace {
 
 // By truck id, from 1. Stored documents have these keys, whatever the kitchens hold today.
-constexpr int lastItems[lastTruck] = {17, 11, 14, 13, 9,  14, 13, 14, 13, 14, 12, 12, 15, 14, 16, 17, 15, 15,
-                                      14, 13, 12, 17, 16, 13, 14, 15, 16, 16, 16, 16, 16, 15, 14, 18, 8,  15};
-constexpr int lastDishes[lastTruck] = {509, 509, 507, 509, 508, 510, 510, 510, 508, 511, 511, 511,
-                                       510, 509, 516, 513, 518, 518, 514, 508, 517, 509, 521, 510,
-                                       510, 510, 516, 513, 514, 516, 523, 510, 510, 514, 506, 513};
+constexpr int lastItems[] = {17, 11, 14, 13, 9,  14, 13, 14, 13, 14, 12, 12, 15, 14, 16, 17, 15, 15,
+                             14, 13, 12, 17, 16, 13, 14, 15, 16, 16, 16, 16, 16, 15, 14, 18, 8,  15};
+constexpr int lastDishes[] = {509, 509, 507, 509, 508, 510, 510, 510, 508, 511, 511, 511, 510, 509, 516, 513, 518, 518,
+                              514, 508, 517, 509, 521, 510, 510, 510, 516, 513, 514, 516, 523, 510, 510, 514, 506, 513};
+static_assert(std::size(lastItems) == lastTruck);
+static_assert(std::size(lastDishes) == lastTruck);
 constexpr int achievements = 25;
 constexpr int keyAnimations = 50;
 

@@ -9,15 +9,20 @@
 
 // What several screens need to know. Nothing here is saved: what must survive the end of the game is in the settings.
 
-// What is being played.
-inline int RunningTruck = 35;  // 2 to 36; the id also picks the theme
+// The trucks. Id 1 is no longer played, but keeps its place in the tables that go by id.
 constexpr int lastTruck = 36;
+constexpr int trucksInPlay = lastTruck - 1;
+// The order in which trucks are unlocked. A truck's place in it counts for keys, prices and global level numbers.
+inline constexpr std::array playOrder = {35, 3,  4,  2,  5,  6,  7,  8,  9,  10, 11, 12, 13, 14, 15, 16, 17, 18,
+                                         19, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30, 31, 32, 33, 34, 36};
+static_assert(playOrder.size() == trucksInPlay);
+inline std::vector<int> TruckSequence(playOrder.begin(), playOrder.end());
+
+// What is being played.
+inline int RunningTruck = 35;  // the id also picks the theme
 inline int WhichLevel = 1;     // of the running truck, from 1
 inline int WhichSubLevel = 1;  // 1 to 3
 inline int DifficultyMode = 1;
-// The order in which trucks are unlocked. A truck's place in it counts for keys, prices and global level numbers.
-inline std::vector<int> TruckSequence = {35, 3,  4,  2,  5,  6,  7,  8,  9,  10, 11, 12, 13, 14, 15, 16, 17, 18,
-                                         19, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30, 31, 32, 33, 34, 36};
 // The running truck's items and dishes, first and last id.
 inline int ItemStart = -1;
 inline int ItemEnd = -1;

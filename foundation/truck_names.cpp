@@ -1,9 +1,12 @@
 #include "foundation/truck_names.h"
 
+#include "foundation/globals.h"
+
 #include <array>
 
 namespace {
 
+// By truck id, from 1.
 // clang-format off
 constexpr std::array names = {
     "Drink Party", "Birthday", "Tea Party", "Christmas", "PJ Party", "Valentine",
@@ -14,10 +17,11 @@ constexpr std::array names = {
     "Fathers Day", "Summer Party", "BBQ Party", "HighSchool Party", "Winter Wonder", "Hawaii Party",
 };
 // clang-format on
+static_assert(names.size() == lastTruck);
 
 }  // namespace
 
 std::string getTruckName(int truck) {
-    const bool known = truck >= 1 && truck <= static_cast<int>(names.size());
+    const bool known = truck >= 1 && truck <= lastTruck;
     return known ? names[static_cast<std::size_t>(truck - 1)] : "Truck";
 }

@@ -12,7 +12,7 @@
 #include "levelplay/pt_pa_top_panel.h"
 
 #include <algorithm>
-#include <map>
+#include <utility>
 
 namespace {
 constexpr int anywhere = 2013;  // what HintIdentity waits for while any tap will do
@@ -29,7 +29,8 @@ Vec2 bubbleAt(const PTPATopPanel& panel, int place) { return panel.getPopupPOS(p
 
 // What each truck is proud of.
 std::string truckIntroduction(int truck) {
-    static const std::map<int, std::string> dishes = {
+    using Pride = std::pair<int, const char*>;
+    static constexpr Pride dishes[] = {
         {2, "Cake"},
         {18, "Cake"},
         {3, "Burger"},
@@ -66,8 +67,9 @@ std::string truckIntroduction(int truck) {
         {35, "Egg Fry"},
         {36, "Hawaiian Chicken"},
     };
-    const auto dish = dishes.find(truck);
-    return dish == dishes.end() ? "" : "Welcome Chef! Let's make " + dish->second + ".";
+    static_assert(std::size(dishes) == trucksInPlay);
+    const auto dish = std::ranges::find(dishes, truck, &Pride::first);
+    return dish == std::end(dishes) ? "" : formatted("Welcome Chef! Let's make %s.", dish->second);
 }
 }  // namespace
 

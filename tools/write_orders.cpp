@@ -291,7 +291,7 @@ int main(int count, char** arguments) {
     const int truck = count > 1 ? std::atoi(arguments[1]) : 0;
     addAllTrucks();
     if (!planOf(truck)) {
-        std::cerr << "write_orders TRUCK < levels.cpp, for a truck that has its menu and its plan\n";
+        std::cerr << "write_orders TRUCK < levels.cpp, for a truck that is entered in trucks/all_trucks.cpp\n";
         return 1;
     }
     RunningTruck = truck;

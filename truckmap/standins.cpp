@@ -2,6 +2,7 @@
 
 #include "engine/standins.h"
 #include "engine/system.h"
+#include "foundation/globals.h"
 
 #include <vector>
 
@@ -91,6 +92,7 @@ constexpr Party parties[] = {
     {29, teal, yellow, "🕌"}, {30, pink, purple, "🌷"},  {31, brown, sky, "🏆"},    {32, yellow, red, "🍉"},
     {33, red, brown, "🍖"},      {34, blue, orange, "🎓"},  {36, green, pink, "🌺"},
 };
+static_assert(std::size(parties) == trucksInPlay);
 
 std::vector<StandIn> trucks() {
     std::vector<StandIn> rows;

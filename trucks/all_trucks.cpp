@@ -60,6 +60,7 @@ const Truck trucks[] = {
     valentine2::truck,  dhuleti2::truck, babyshower::truck, easter::truck,     eid::truck,       mothersday::truck,
     fathersday2::truck, summer::truck,   bbq::truck,        highschool::truck, honolulu::truck,
 };
+static_assert(std::size(trucks) == trucksInPlay);
 
 const Truck* find(int id) {
     const auto found = std::ranges::find(trucks, id, &Truck::id);

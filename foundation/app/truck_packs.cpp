@@ -10,9 +10,10 @@
 namespace {
 
 // In MB, by truck id, from 1.
-constexpr std::array<float, lastTruck> zipSizes = {
-    3.0f, 2.4f, 1.7f, 2.2f, 2.0f, 2.0f, 2.6f, 1.6f, 2.5f, 1.8f, 2.2f, 1.6f, 2.0f, 1.5f, 2.5f, 2.4f, 2.2f, 1.9f,
-    2.2f, 1.8f, 2.3f, 1.8f, 1.7f, 1.6f, 1.6f, 3.3f, 2.1f, 1.5f, 2.1f, 2.0f, 2.7f, 2.2f, 1.9f, 2.1f, 2.0f, 3.3f};
+constexpr std::array zipSizes = {3.0f, 2.4f, 1.7f, 2.2f, 2.0f, 2.0f, 2.6f, 1.6f, 2.5f, 1.8f, 2.2f, 1.6f,
+                                 2.0f, 1.5f, 2.5f, 2.4f, 2.2f, 1.9f, 2.2f, 1.8f, 2.3f, 1.8f, 1.7f, 1.6f,
+                                 1.6f, 3.3f, 2.1f, 1.5f, 2.1f, 2.0f, 2.7f, 2.2f, 1.9f, 2.1f, 2.0f, 3.3f};
+static_assert(zipSizes.size() == lastTruck);
 constexpr float usualZipSize = 2.2f;
 constexpr auto leaderBoardKey = "IsLeaderBoardResLoad";
 
@@ -33,7 +34,7 @@ bool packIsThere(int truck) {
 
 std::string loadedKey(int truck) { return formatted("ResLoaded_%d", truck); }
 
-// Trucks 9, 35 and 36 share the empty key.
+// Truck 9 and all from 35 on share the empty key.
 std::string refreshedKey(int truck) {
     if (truck < 1 || truck == 9 || truck > 34) return "";
     const int update = truck < 7 ? 1 : truck == 7 ? 2 : 3;

@@ -19,7 +19,8 @@ float getTruckDownloadSize();  // of all of them, in MB
 std::string getZipFileName(int truck);
 float getZipSize(int truck);  // in MB
 
-// In the order in which saved documents list the trucks; 36 stands in it twice.
+// The trucks that there were at the redesign, so no new one joins them. In the order in which saved documents list
+// them; 36 stands in it twice.
 const std::vector<int>& getRedesignTruckList();
 
 void loadLeaderBoardTexturePack();

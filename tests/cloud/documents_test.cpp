@@ -43,7 +43,7 @@ TEST_F(CloudDocuments, AFirstSignInUploadsWithTheFirstWin) {
     DataSave::saveWonLevel(35);
     settle();
     const Records documents = cloud().documentsOf("Anna");
-    EXPECT_EQ(documents.at("GlobalData").size(), 126);
+    EXPECT_EQ(documents.at("GlobalData").size(), 54 + 2 * lastTruck);
     EXPECT_EQ(documents.at("TruckDoc_35").size(), 127);
     EXPECT_EQ(documents.at("Truck_35_ScoreDoc").size(), 30);
     EXPECT_EQ(stored("GlobalData", "GameCoin"), "50");

@@ -29,7 +29,7 @@ protected:
     ~EventRules() override { setWallClock({}); }
 
     static void enterMapWith(int trucks) {
-        for (int i = 0; i < 35; ++i) setTruckStatus(TruckSequence[static_cast<std::size_t>(i)], i < trucks);
+        for (int place = 0; const int truck : TruckSequence) setTruckStatus(truck, place++ < trucks);
         activateEvents();
     }
     static std::vector<int> stocks() {

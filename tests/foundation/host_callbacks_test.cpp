@@ -2,6 +2,8 @@
 
 #include "engine/system.h"
 #include "foundation/app/host_app.h"
+#include "foundation/app/truck_packs.h"
+#include "foundation/globals.h"
 #include "foundation/upward.h"
 #include "tests/foundation/saved_game.h"
 
@@ -34,8 +36,8 @@ TEST_F(HostCallbacks, changeNothingBeforeTheNextStepAndWorkWhilePaused) {
 
 // What the host says can be a flag, but never one that the player's progress hangs on.
 TEST_F(HostCallbacks, textsBecomeFlagsOfTheirOwnKindOnly) {
-    const std::vector<std::string> nonsense = {"",     "GameCoin",       "isFirstStart", "yes",
-                                               " YES", "ReTrRes_37.zip", "../x.zip"};
+    const std::vector<std::string> nonsense = {
+        "", "GameCoin", "isFirstStart", "yes", " YES", getZipFileName(lastTruck + 1), "../x.zip"};
     settings().setInt("GameCoin", 500);
     for (const auto& text : nonsense) {
         callbacks::InAppPurchased(text);

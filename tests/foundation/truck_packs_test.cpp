@@ -1,6 +1,7 @@
 #include "foundation/app/truck_packs.h"
 
 #include "foundation/app/host_app.h"
+#include "foundation/globals.h"
 #include "tests/support/game.h"
 
 #include <SDL_image.h>
@@ -55,7 +56,7 @@ TEST_F(TruckPacks, InAnAppWithoutPacksEveryTruckCanBePlayedAndNothingIsThrownAwa
 }
 
 TEST_F(TruckPacks, OnlyAWholePackOpensItsTruck) {
-    EXPECT_EQ(DownloadRemainTruck(), 35);  // the old first truck counts as loaded
+    EXPECT_EQ(DownloadRemainTruck(), trucksInPlay);  // the old first truck counts as loaded
     put("ReTruck5-1.plist", sheet);
     EXPECT_FALSE(isTruckDownloaded(5));
     EXPECT_FALSE(loadTruckResource(5));
@@ -65,7 +66,7 @@ TEST_F(TruckPacks, OnlyAWholePackOpensItsTruck) {
     EXPECT_TRUE(engine.pictures.frame("Pan.png"));
     putPack(6);
     EXPECT_TRUE(loadTruckResource(6)) << "pixels that we can't read leave the truck to its stand-ins";
-    EXPECT_FLOAT_EQ(getTruckDownloadSize(), 33 * 2.2f);
+    EXPECT_FLOAT_EQ(getTruckDownloadSize(), (trucksInPlay - 2) * 2.2f);
 }
 
 TEST_F(TruckPacks, AnOldDownloadIsRefreshedOnce) {
@@ -92,7 +93,7 @@ TEST_F(TruckPacks, NamesAndSizes) {
     EXPECT_EQ(getZipFileName(5), "ReTrRes_5.zip");
     EXPECT_EQ(getZipFileName(1), "TrResU1_1.zip");
     EXPECT_FLOAT_EQ(getZipSize(36), 3.3f);
-    for (const int unknown : {0, 37}) EXPECT_FLOAT_EQ(getZipSize(unknown), 2);
+    for (const int unknown : {0, lastTruck + 1}) EXPECT_FLOAT_EQ(getZipSize(unknown), 2);
 }
 
 }  // namespace

@@ -50,7 +50,7 @@ TEST_F(TwoDevices, TheFirstSignInPaysOnceAndAWonLevelGoesUp) {
         watch(8);
         EXPECT_EQ(std::pair(getCoin(), getDiamond()), std::pair(350, 15));
     });
-    EXPECT_EQ(stored("GlobalData").size(), 126U);
+    EXPECT_EQ(stored("GlobalData").size(), 54U + 2 * lastTruck);
     EXPECT_FALSE(stored("GlobalData").contains("HGameHearts"));
     EXPECT_EQ(stored("TruckDoc_35").size(), 127U);
     EXPECT_EQ(stored("Truck_35_ScoreDoc").size(), 30U);

@@ -1,3 +1,4 @@
+#include "cloud/documents.h"
 #include "engine/standins.h"
 #include "events/achievements/achievements.h"
 #include "foundation/globals.h"
@@ -36,6 +37,37 @@ TEST_F(TruckTablesTest, TheBestKitchenEarnsBothAchievementsForAppliances) {
         takeStockOfTruck();
         EXPECT_EQ(getAchievementPercentage(fullAppliances), 100);
         EXPECT_EQ(getAchievementPercentage(threeStarAppliances), 100);
+    });
+}
+
+TEST_F(TruckTablesTest, EveryIdIsPlayedOnceAndHasAKitchen) {
+    for (int truck = 2; truck <= lastTruck; ++truck) {
+        EXPECT_EQ(std::ranges::count(TruckSequence, truck), 1) << "truck " << truck;
+        EXPECT_TRUE(planOf(truck)) << "truck " << truck;
+    }
+}
+
+// A player who has everything loses all that the document lists. What is left would never have reached the cloud.
+TEST_F(TruckTablesTest, WhateverCanBeOwnedIsInTheTrucksDocument) {
+    forEachKitchen([](int truck, const TruckTables&) {
+        const int levels = getTruckLevels(truck);
+        setReachLevel(truck, levels);
+        CMNCfgOnLevelScreen(truck);
+        ASSERT_EQ(getItemLevel(truck, 0), 1) << "its config.h has another id";
+        for (int level = 1; level <= levels; ++level) {
+            setNumberOfStar(truck, level, 3);
+            setKeyAnimDone(truck, level, 1);
+        }
+
+        for (const std::string& key : Truck_DataEntry(truck).keys()) settings().setInt(key, 0);
+
+        constexpr auto missing = " is missing in cloud/documents.cpp";
+        for (int id = ItemStart; id <= ItemEnd; ++id) EXPECT_EQ(getItemLevel(truck, id), 0) << "item " << id << missing;
+        for (int id = RecipeStart; id <= RecipeEnd; ++id)
+            EXPECT_EQ(getItemLevel(truck, id), 0) << "dish " << id << missing;
+        for (int level = 1; level <= levels; ++level)
+            EXPECT_EQ(getNumberOfStar(truck, level) + getIsKeyAnimDone(truck, level), 0)
+                << "level " << level << missing;
     });
 }
 
