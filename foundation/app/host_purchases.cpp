@@ -14,10 +14,6 @@ std::atomic<bool> isAccepting = false;
 // How many purchases found their flag set already.
 std::string repeatsKey(const std::string& flag) { return "Repeats_" + flag; }
 
-int purchasesOf(const std::string& flag) {
-    return settings().getBool(flag) ? sumOf(settings().getInt(repeatsKey(flag)), 1) : 0;
-}
-
 void setFlags() {
     for (const std::string& flag : settings().takeNotes()) {
         logLine("%s ==> Purchased", flag.c_str());
@@ -38,6 +34,10 @@ void keepPurchase(const std::string& flag) {
     if (!isAccepting) return fromHost([=] { keepPurchase(flag); });
     settings().leaveNote(flag);
     fromHost(setFlags);
+}
+
+int purchasesOf(const std::string& flag) {
+    return settings().getBool(flag) ? sumOf(settings().getInt(repeatsKey(flag)), 1) : 0;
 }
 
 int takePurchases(const std::string& flag) {

@@ -11,5 +11,6 @@ void acceptPurchases();
 // From any thread. The flag is set at the start of the next step, be that in the next launch.
 void keepPurchase(const std::string& flag);
 
-// Clears the flag, and answers how many purchases it stood for.
+// How many purchases the flag stands for. The second also clears it.
+int purchasesOf(const std::string& flag);
 int takePurchases(const std::string& flag);

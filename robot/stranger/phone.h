@@ -9,13 +9,14 @@
 class SdlCanvas;
 
 // The whole game from its splash on, in the desktop's app, on a phone that has a calendar of its own.
+// It is the player's only device, so it is a Fault when anything that the app reports changes their money.
 class Phone {
 public:
     static constexpr auto owner = "Anna";
 
     // Without a folder nothing is kept. `calendar` is the phone's time in seconds since 1970; it goes on with the game.
     Phone(const std::string& folder, Size screen, double& calendar);
-    ~Phone();
+    ~Phone();  // an orderly end
 
     // Points are those of the stage.
     void press(int finger, Vec2 at) { device_.press(finger, pixelAt(at)); }
@@ -29,9 +30,13 @@ public:
     void turnCalendar(double seconds) { calendar_ += seconds; }
     void draw();
 
-    BackEnd& backEnd() { return host_->backEnd(); }
+    BackEnd& backEnd();
+    // From now on the cloud answers only once in so many seconds.
+    void setLag(float seconds);
 
 private:
+    class App;
+
     Vec2 pixelAt(Vec2 onStage) const;
 
     double& calendar_;
@@ -39,6 +44,6 @@ private:
     Engine engine_;
     GameApplication application_;
     Device device_;
-    LocalHost* host_;
+    App* host_;
     std::unique_ptr<SdlCanvas> canvas_;
 };

@@ -33,7 +33,7 @@ void Stranger::act() {
         {50, &Stranger::drag},        {25, &Stranger::pressBackKey},   {90, &Stranger::goOn},
         {60, &Stranger::followHint},  {50, &Stranger::cook},           {5, &Stranger::doze},
         {8, &Stranger::putAway},      {3, &Stranger::turnCalendar},    {10, &Stranger::loseConnection},
-        {15, &Stranger::changeLuck},  {10, &Stranger::hearFromOthers},
+        {15, &Stranger::changeLuck},  {10, &Stranger::hearFromOthers}, {10, &Stranger::changePlace},
     };
     if (typing() && !oneIn(3)) return type();
     int lot = below(1000);
@@ -198,6 +198,11 @@ void Stranger::loseConnection() {
     phone_.lift(0, at);
     waitUpTo(0.3f);
     phone_.backEnd().setOnline(!oneIn(6));
+}
+
+void Stranger::changePlace() {
+    constexpr std::array lags{0.3f, 1.0f, 2.0f, 5.0f, 12.0f, 40.0f};
+    phone_.setLag(oneIn(3) ? lags[static_cast<std::size_t>(below(lags.size()))] : 0);
 }
 
 void Stranger::changeLuck() {

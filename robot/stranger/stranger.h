@@ -25,6 +25,8 @@ public:
     // Makes for the main menu, or from there for the map, from wherever they are. A Fault when there is no way.
     void goToMenu();
     void goToMap();
+    // Goes somewhere else, where the cloud may answer late: at times later than the game waits for it.
+    void changePlace();
 
 private:
     int below(std::size_t count) { return static_cast<int>(chance_() % count); }

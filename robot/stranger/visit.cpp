@@ -2,6 +2,8 @@
 
 #include "engine/random.h"
 #include "engine/system.h"
+#include "foundation/app/host_bridge.h"
+#include "foundation/progress/cloud_flags.h"
 #include "robot/stranger/books.h"
 #include "robot/stranger/luck.h"
 #include "robot/stranger/stranger.h"
@@ -27,6 +29,7 @@ struct Diary {
     double calendar;
     Career career{};
     std::atomic<int> acts = 0;
+    bool hasMerged = false;  // the last launch
 };
 
 Size screenFor(unsigned seed) {
@@ -42,6 +45,7 @@ void arrive(Phone& phone, unsigned seed) {
 void play(Stranger& stranger, Phone& phone, Diary& diary, float seconds) {
     for (const float end = stage().seconds() + seconds; stage().seconds() < end;) {
         stranger.act();
+        diary.hasMerged |= getGlobalDataOnce;
         const int acts = ++diary.acts;
         if (acts % 10 == 0) checkBalances();
         if (acts % 200 == 0) checkProgress(diary.career);
@@ -58,26 +62,44 @@ Verdict found(const Fault& fault) {
     return {false, formatted("%s, after %.0f s, at%s", fault.what(), stage().seconds(), describeScreen().c_str())};
 }
 
-[[noreturn]] void playUntilKilled(unsigned seed, int launch, const std::string& folder, Diary& diary) {
+// From the splash to the map, and through what happens there by itself.
+void comeBack(Stranger& stranger, Phone& phone, unsigned seed) {
+    constexpr float firstFrame = 0.01f;
+    constexpr float firstLook = 3;
+    stranger.changePlace();
+    phone.pass(firstFrame);
+    const OpeningBalance opening;
+    stranger.goToMap();
+    if (seed % 2 && !phone.backEnd().wasSignedIn()) demoClass::signIn();
+    phone.pass(firstLook);
+    opening.check(phone.backEnd().file());
+}
+
+// One of many, in a process of its own, which ends in order when `stay` returns.
+using Stay = std::function<void(Stranger&, Phone&)>;
+pid_t startLaunch(unsigned seed, int launch, const std::string& folder, Diary& diary, const Stay& stay) {
+    if (const pid_t game = fork(); game != 0) return game;
     const unsigned today = seed * 1000 + static_cast<unsigned>(launch);
     seedRandom(today);
-    Phone phone(folder, screenFor(seed), diary.calendar);
-    try {
-        if (!settings().trouble().empty()) throw Fault(settings().trouble());
-        checkProgress(diary.career);
-        Stranger stranger(phone, today);
-        ++diary.acts;
-        if (launch == 0) arrive(phone, seed);
-        stranger.goToMap();
-        while (true) {
-            play(stranger, phone, diary, 10);
+    {
+        Phone phone(folder, screenFor(seed), diary.calendar);
+        try {
+            if (!settings().trouble().empty()) throw Fault(settings().trouble());
             checkProgress(diary.career);
+            Stranger stranger(phone, today);
+            ++diary.acts;
+            launch == 0 ? arrive(phone, seed) : comeBack(stranger, phone, seed);
+            stranger.goToMap();
+            stay(stranger, phone);
+        } catch (const Fault& fault) {
+            logLine("%s", found(fault).words.c_str());
+            _exit(1);
         }
-    } catch (const Fault& fault) {
-        logLine("%s", found(fault).words.c_str());
     }
-    _exit(1);
+    _exit(0);
 }
+
+bool wasKilled(int status) { return WIFSIGNALED(status) && WTERMSIG(status) == SIGKILL; }
 
 // False when it has ended by itself.
 bool killAfter(pid_t game, const Diary& diary, int acts, useconds_t longer) {
@@ -89,7 +111,26 @@ bool killAfter(pid_t game, const Diary& diary, int acts, useconds_t longer) {
     usleep(longer);
     kill(game, SIGKILL);
     waitpid(game, &status, 0);
-    return WIFSIGNALED(status) && WTERMSIG(status) == SIGKILL;
+    return wasKilled(status);
+}
+
+// `launch` plays the one with that number, and tells whether it has ended as it should.
+Verdict launchOften(unsigned seed, int launches, const std::string& folder,
+                    const std::function<bool(int number, Diary&, std::mt19937& chance)>& launch) {
+    void* const shared = mmap(nullptr, sizeof(Diary), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
+    if (shared == MAP_FAILED) return {false, "no memory to share"};
+    const auto unmap = [](Diary* gone) { munmap(gone, sizeof(Diary)); };
+    const std::unique_ptr<Diary, decltype(unmap)> diary(new (shared) Diary(seed));
+
+    std::mt19937 chance(seed);
+    int merges = 0;
+    for (int number = 0; number < launches; ++number) {
+        if (!launch(number, *diary, chance)) return {false, formatted("launch %d has failed", number)};
+        if (std::filesystem::exists(folder + "/settings.sqlite.damaged")) return {false, "the save was damaged"};
+        merges += std::exchange(diary->hasMerged, false);
+        diary->calendar += static_cast<double>(chance() % 24) * hour;
+    }
+    return {true, formatted("%d launches, %d with a merge, %d acts", launches, merges, diary->acts.load())};
 }
 }  // namespace
 
@@ -120,21 +161,29 @@ Verdict visit(unsigned seed, float hours) {
 }
 
 Verdict visitWithKills(unsigned seed, int kills, const std::string& folder) {
-    void* const shared = mmap(nullptr, sizeof(Diary), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
-    if (shared == MAP_FAILED) return {false, "no memory to share"};
-    const auto unmap = [](Diary* gone) { munmap(gone, sizeof(Diary)); };
-    const std::unique_ptr<Diary, decltype(unmap)> diary(new (shared) Diary(seed));
-
-    std::mt19937 chance(seed);
-    for (int launch = 0; launch < kills; ++launch) {
+    return launchOften(seed, kills, folder, [&](int launch, Diary& diary, std::mt19937& chance) {
         // Every fourth dies while it starts; the first one lives to see the map.
-        const int acts = diary->acts + (launch % 4 == 3 ? 1 : 2 + static_cast<int>(chance() % 600));
-        const pid_t game = fork();
-        if (game == 0) playUntilKilled(seed, launch, folder, *diary);
-        if (game < 0 || !killAfter(game, *diary, acts, static_cast<useconds_t>(chance() % 20'000)))
-            return {false, formatted("launch %d has failed", launch)};
-        if (std::filesystem::exists(folder + "/settings.sqlite.damaged")) return {false, "the save was damaged"};
-        diary->calendar += static_cast<double>(chance() % 24) * hour;
-    }
-    return {true, formatted("%d kills, %d acts", kills, diary->acts.load())};
+        const int acts = diary.acts + (launch % 4 == 3 ? 1 : 2 + static_cast<int>(chance() % 600));
+        const pid_t game = startLaunch(seed, launch, folder, diary, [&](Stranger& stranger, Phone& phone) {
+            while (true) {
+                play(stranger, phone, diary, 10);
+                checkProgress(diary.career);
+            }
+        });
+        return game > 0 && killAfter(game, diary, acts, static_cast<useconds_t>(chance() % 20'000));
+    });
+}
+
+Verdict visitBriefly(unsigned seed, int launches, const std::string& folder) {
+    return launchOften(seed, launches, folder, [&](int launch, Diary& diary, std::mt19937& chance) {
+        const auto seconds = static_cast<float>(chance() % 120);
+        const bool killed = launch % 2 == 0;
+        const pid_t game = startLaunch(seed, launch, folder, diary, [&](Stranger& stranger, Phone& phone) {
+            play(stranger, phone, diary, seconds);
+            checkProgress(diary.career);
+            if (killed) raise(SIGKILL);
+        });
+        int status = 0;
+        return game > 0 && waitpid(game, &status, 0) == game && (killed ? wasKilled(status) : status == 0);
+    });
 }

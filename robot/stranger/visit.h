@@ -14,5 +14,8 @@ struct Verdict {
 Verdict visit(unsigned seed, float hours);
 
 // Launch after launch from one folder, each in a process that is killed at a random moment. All that was achieved must
-// be there at the next one.
+// be there at the next one, and the money as it was saved.
 Verdict visitWithKills(unsigned seed, int kills, const std::string& folder);
+// The same with short launches, of which every other one ends in order. The rest are killed between two frames, so the
+// same seed gives the same launches.
+Verdict visitBriefly(unsigned seed, int launches, const std::string& folder);

@@ -28,6 +28,7 @@ void Stranger::stepBack() {
     tapSomething();
 }
 
+// One tap at most, so that none lands on the map.
 void Stranger::stepToMap() {
-    if (!tapOneOf({"MainPlayBTN1.png"}) || oneIn(10)) stepBack();
+    if (oneIn(10) || !tapOneOf({"MainPlayBTN1.png"})) stepBack();
 }

@@ -24,7 +24,7 @@ class EventMap : public GameTest {
 protected:
     static constexpr int day = 24 * 3600;
 
-    explicit EventMap(Size screen = {1136, 640}) {
+    explicit EventMap(Size screen = {1136, 640}, const std::string& saveFolder = "") : GameTest(saveFolder) {
         setWallClock([this] { return now; });
         connectHost(std::make_unique<LocalHost>([] {}));
         connectGame();

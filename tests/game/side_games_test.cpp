@@ -136,6 +136,18 @@ TEST_F(SideGames, AnEmptyPlateIsAnsweredOnceAndGivingUpPaysNothing) {
     EXPECT_EQ(belongings(), before);
 }
 
+TEST_F(SideGames, ARunDoesntGoOnForTooFewDiamonds) {
+    startPlates();
+    pick(false);
+    pick(true);
+    holdDiamonds(platesContinuePrice() - 1);
+    press("PPE_FailDiamond.png");
+    EXPECT_TRUE(seeText("You do not have enough diamond to play"));
+    press("NWRateClose.png", 3);
+    EXPECT_TRUE(seeText("Give up"));
+    EXPECT_EQ(getDiamond(), platesContinuePrice() - 1);
+}
+
 TEST_F(SideGames, LeavingClaimsAndASecondRunCostsFiftyDiamonds) {
     startPlates();
     const std::vector<int> before = belongings();

@@ -15,3 +15,8 @@ TEST(Stranger, GoesOnFromWhatWasSavedAfterEachKill) {
     const TemporaryFolder save;
     expectFine(visitWithKills(1, 4, save.path()));
 }
+
+TEST(Stranger, FindsTheirMoneyAsTheyLeftIt) {
+    const TemporaryFolder save;
+    expectFine(visitBriefly(21, 3, save.path()));
+}

@@ -171,3 +171,14 @@ TEST_F(PTStartScreenTest, DiamondsStandInForMissingCoins) {
     EXPECT_EQ(getDiamond(), 4);
     EXPECT_EQ(getDailyChallangeValue(6), 257);
 }
+
+TEST_F(PTStartScreenTest, OneMissingCoinCostsAWholeDiamond) {
+    setReachLevel(35, 4);
+    INCCoin(197);
+    INCDiamond(3);
+    const Node& screen = open();
+    press(&screen, "Kitchen");
+    press(&screen, "UpgradeButtonDiamond.png");  // the eggs cost 198
+    EXPECT_EQ(getItemLevel(35, 0), 2);
+    EXPECT_EQ(getDiamond(), 2);
+}

@@ -176,8 +176,9 @@ TEST_F(ResultsTest, OneVideoForEachLevelAndTheClockRunsOn) {
     pass(5);
     EXPECT_TRUE(goesOn());
     ASSERT_TRUE(passUntil([this] { return result() != nullptr; }, 10));
-    EXPECT_FALSE(find(result(), "+10"));
     pass(0.5f);
+    EXPECT_TRUE(find(result(), "50"));
+    EXPECT_FALSE(find(result(), "+10"));
     press(result(), cross);
     pass(1);
     press(failure(), "Retry");

@@ -15,7 +15,7 @@ constexpr float frame = 1.0f / 60;
 
 }  // namespace
 
-GameTest::GameTest() { seedRandom(1); }
+GameTest::GameTest(const std::string& saveFolder) : engine({.saveFolder = saveFolder}) { seedRandom(1); }
 
 GameTest::~GameTest() = default;
 

@@ -9,11 +9,11 @@
 #include <string_view>
 
 // A game without window, sound card or clock, played by a test: it shows a scene, taps, and lets time pass.
-// Chance is seeded, progress is kept in memory. The game's globals outlive a test: let ctest run them, each in a
-// process of its own.
+// Chance is seeded, progress is kept in memory unless it is given a folder. The game's globals outlive a test: let
+// ctest run them, each in a process of its own.
 class GameTest : public testing::Test {
 protected:
-    GameTest();
+    explicit GameTest(const std::string& saveFolder = "");
     ~GameTest() override;
 
     // Lets game time pass in frames of 1/60 s.
