@@ -9,13 +9,22 @@ FB_LTCnfrm::FB_LTCnfrm() : TeamWindow("Leave Team", {465, 310}, {575, 180}, {787
     text("Are You Sure You Want To Leave Team?", {575, 380},
          {.font = fonts::button, .size = 30, .box = {310, 80}, .colour = ink::wine});
     button(
-        "Sc9Pop_RedBTN.png", {477, 253}, "Yes", [this] { leaveNow(); }, teamButton(190, 40));
+        "Sc9Pop_RedBTN.png", {477, 253}, "Yes", [this] { mendAndLeave(); }, teamButton(190, 40));
     button(
         "Sc9Pop_GreenBTN.png", {672, 253}, "No", [this] { close(); }, teamButton(190, 40));
 }
 
-void FB_LTCnfrm::leaveNow() {
+// Halfway through a handing over the player seems to have no team, and would be back in it once that is finished.
+void FB_LTCnfrm::mendAndLeave() {
     if (!checkOnline(this)) return;
+    if (!ownTeamId().empty()) return leaveNow();
+    mendTeams(*this, [this](bool done) {
+        if (!done) return demoClass::ShowInternetMsg(this);
+        leaveNow();
+    });
+}
+
+void FB_LTCnfrm::leaveNow() {
     const std::string team = ownTeamId();  // which may have a new leader, and so a new id, since the question
     if (team.empty()) return returnToHub();
     leaveTeam(*this, team, "RemoveMemberL", [this](bool done) {

@@ -8,5 +8,6 @@ public:
     FB_LTCnfrm();
 
 private:
+    void mendAndLeave();
     void leaveNow();
 };

@@ -170,6 +170,19 @@ TEST_F(Leaving, ThePlayerLeavesTheTeamThatTheyAreInNow) {
     EXPECT_EQ(getTeamMember(cloud().record(Kind::Team, "Cleo")), Texts{"Cleo"});
 }
 
+TEST_F(Leaving, WhoLeavesHalfwayThroughAHandingOverStaysOut) {
+    addTeam({"Bert", "Anna", "Cleo"});
+    showMembers();
+    press("About");
+    addTeamWithoutLeader({"Bert", "Anna", "Cleo"});
+    cloud().writeRecord(Kind::User, "Anna", {{"TeamID", "Cleo"}});
+    press("Leave");
+    press("Yes");
+    EXPECT_TRUE(hubIsInFront() && sees("Create Team"));
+    EXPECT_FALSE(exists("Bert") || exists("Anna"));
+    EXPECT_EQ(getTeamMember(cloud().record(Kind::Team, "Cleo")), Texts{"Cleo"});
+}
+
 TEST_F(Leaving, TheLeaderOfAFullTeamMakesRoom) {
     addPlayerOfLevel("Mona", 20);
     Texts members = crowd("Anna", 99);
