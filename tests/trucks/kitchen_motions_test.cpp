@@ -3,12 +3,14 @@
 #include "leveldata/kitchen_effects.h"
 #include "tests/trucks/kitchen_game.h"
 #include "trucks/kitchen/station.h"
+#include "trucks/t01_winter/stations.h"
 #include "trucks/t06_valentine/stations.h"
 #include "trucks/t07_newyear/stations.h"
 #include "trucks/t08_beach/stations.h"
 #include "trucks/t10_pool/stations.h"
 #include "trucks/t12_patrick/stations.h"
 #include "trucks/t18_fathersday/stations.h"
+#include "trucks/t21_coconut/stations.h"
 #include "trucks/t22_qv/stations.h"
 #include "trucks/t25_valentine2/stations.h"
 #include "trucks/t35_honolulu/stations.h"
@@ -18,7 +20,7 @@
 // What is seen and heard in a kitchen while it works.
 class KitchenMotions : public KitchenGame {
 protected:
-    static constexpr int honoluluTruck = 36;
+    static constexpr int winterTruck = 35, honoluluTruck = 36;
 
     bool seen(int id, const std::string& picture) const {
         const Node& piece = *station(id).piece(picture);
@@ -77,6 +79,29 @@ TEST_F(KitchenMotions, AHopInTheMiddleOfAnotherMotionLeavesNothingAskew) {
     rice.hop();
     pass(1);
     EXPECT_LT(rice.piece("T35_CK_RiceStorage1.png")->position().length(), 0.01f);
+}
+
+TEST_F(KitchenMotions, SimmeringBeansHopWithTheirPot) {
+    using namespace winter;
+    open(winterTruck, 10);
+    const Node& simmering = *station(Beans).piece("T0EggBeanAnim1.png");
+    const float rest = simmering.position().y;
+    use({Tray}, 6);
+    use({Pans});
+    tap(station(Beans));
+    EXPECT_TRUE(passUntil([&] { return simmering.position().y > rest + 9; }, 0.3f));
+}
+
+TEST_F(KitchenMotions, MeatThatGetsOnionsInMidAirLandsOnItsPlate) {
+    using namespace coconut;
+    open(21, 30);
+    const Node& piece = *station(FishMeatPlates).piece("T21N_FM_Plate14.png");
+    use({Meat});
+    ASSERT_TRUE(passUntil([&] { return station(Grills).getIsItemReady(); }, 10));
+    use({Grills, Onion}, 0.15f);
+    pass(1);
+    EXPECT_EQ(station(FishMeatPlates).layers(), meat | onion);
+    EXPECT_LT(piece.position().length(), 0.01f);
 }
 
 TEST_F(KitchenMotions, GlassesThatFillTogetherAreHeardOnce) {

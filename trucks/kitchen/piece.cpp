@@ -11,6 +11,7 @@
 
 namespace {
 constexpr int fadeTag = 1;
+constexpr int actTag = 2;  // a hop is one too
 
 // Steam and smoke that many trucks use were read when the game started.
 std::unique_ptr<Particles> particlesFrom(const std::string& file) {
@@ -117,8 +118,9 @@ void Piece::perform(const std::vector<Act>& acts, float seconds, float delay) {
     const bool atOnce = acts.empty() && delay == 0;
     node_->setVisible(atOnce || (shown_ && delay == 0));
     shown_ = true;
-    if (!atOnce)
-        node_->run(seq(wait(delay), show(), together(acts, {seconds, spot_, part_->scale, number_ - part_->first})));
+    if (atOnce) return;
+    const Cue cue{seconds, spot_, part_->scale, number_ - part_->first};
+    node_->run(seq(wait(delay), show(), together(acts, cue)).tagged(actTag));
 }
 
 void Piece::vanish() {
@@ -136,7 +138,7 @@ void Piece::fade(int from, int to, Fades::Span span, float seconds) {
 }
 
 void Piece::hop(const Hop& how, float delay) {
-    if (node_->moving()) return;  // two motions at once would leave it beside its spot
+    if (node_->moving(actTag)) return;  // two at once would leave it beside its spot
     const Motion up = how.squashes ? hopWithSquash(how.height, how.seconds) : jumpTo(spot_, how.height, how.seconds);
-    node_->run(seq(wait(delay), up));
+    node_->run(seq(wait(delay), up).tagged(actTag));
 }

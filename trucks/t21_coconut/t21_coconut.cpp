@@ -148,8 +148,11 @@ void T21_Coconut::CoconutTapEffect(bool jumps) {
     }
 }
 
-// Meat that has the plate to itself lies nearer to its middle.
-void T21_Coconut::foodLanded(Station& plate, const Station&) {
+// Meat that has the plate to itself lies nearer to its middle. It may still be in the air when it has to make room.
+void T21_Coconut::foodLanded(Station& plate, const Station& from) {
     if (!plate.isOf(coconut::FishMeatPlates)) return;
-    plate.piece("T21N_FM_Plate14.png")->setPosition({0, plate.layers() == coconut::meat ? -10.0f : 0});
+    const auto shift = [](Layers layers) { return Vec2{0, layers == coconut::meat ? -10.0f : 0}; };
+    const Layers before = plate.layers() & ~from.gives().front().adds;
+    Node& meat = *plate.piece("T21N_FM_Plate14.png");
+    meat.setPosition(meat.position() + shift(plate.layers()) - shift(before));
 }
