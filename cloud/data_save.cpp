@@ -1,6 +1,7 @@
 #include "cloud/data_save.h"
 
 #include "cloud/pull_callbacks.h"
+#include "cloud/spending.h"
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/app/host_app.h"
@@ -32,11 +33,11 @@ void askForAllDocuments(const std::string& method) {
     callHost(method, "(Ljava/lang/String;)V", {UserID});
 }
 
-// After `send` the cloud has the balances as they are. But a read that is under way may still bring the older ones.
+// After `send` the cloud has the balances as they are.
 void handOverBalances(void (*send)()) {
     forgetOfflineEarnings();
     send();
-    if (belongingsAskedFor == 0 && demoClass::CheckInternetConnection()) forgetOfflineSpending();
+    if (demoClass::CheckInternetConnection()) balancesWereHandedOver();
 }
 
 }  // namespace
@@ -95,7 +96,7 @@ void DataSave::updateInAppData() {
 
 void DataSave::getGlobalData() {
     if (!isAnyLogin()) return;
-    ++belongingsAskedFor;
+    balancesWereAskedFor();
     DataGetFromServer(UserID, GlobalDataEntry());
 }
 
@@ -106,7 +107,7 @@ void DataSave::GetShareInfo(const std::string& user) { DataGetFromServer(user, s
 
 void DataSave::readAllData() {
     if (!isAnyLogin()) return;
-    ++belongingsAskedFor;
+    balancesWereAskedFor();
     askForAllDocuments("readDataFromAllDocument");
 }
 

@@ -1,4 +1,5 @@
 #include "cloud/data_save.h"
+#include "cloud/spending.h"
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
@@ -55,16 +56,10 @@ void keepFurther(const Numbers& stored) {
 // What was spent while the cloud didn't hear of it comes off the cloud's balance: the device's has paid already.
 // True when there was any; it stays in the delta until the cloud has the new balance.
 bool settleSpending(Numbers& stored) {
-    bool settled = false;
-    for (const auto& [balance, spent] :
-         {std::pair{"GameCoin", getPurchaseCoin()}, std::pair{"GameDiamond", getPurchaseDiamond()},
-          std::pair{"GameTools", getPurchaseTools()}}) {
-        if (spent <= 0) continue;
-        stored[balance] = sumOf(stored[balance], -1LL * spent);
-        settled = true;
-    }
+    const Numbers spending = spendingToSettle();
+    for (const auto& [balance, spent] : spending) stored[balance] = sumOf(stored[balance], -1LL * spent);
     forgetOfflineEarnings();
-    return settled;
+    return !spending.empty();
 }
 
 void takeUpBelongings() {

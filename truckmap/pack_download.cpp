@@ -17,26 +17,33 @@ constexpr float patience = 60;  // with an app that says nothing; then the playe
 struct Request {
     int truck;
     float since;
+    bool isRunning;  // not when it is overdue, or comes with "Download All"
+    bool hasEnded = false;
 };
 std::optional<Request> request;  // it outlasts the map
 
-// True once after a pack has come.
-bool takeSuccess() {
-    constexpr auto flag = "isFileDownloadSuccess";
+// True once for each time that the app has set it.
+bool takeFlag(const std::string& flag) {
     if (!settings().getBool(flag)) return false;
     settings().setBool(flag, false);
     settings().flush();
     return true;
 }
 
-bool isRunning() {
-    if (!request) return isDownloadStart || demoClass::isDownloadRunning();
-    return isDownloadStart && stage().seconds() < request->since + patience;
+bool hasArrived(int truck) { return settings().getBool(getZipFileName(truck)); }
+
+void requestPack(int truck) {
+    const std::string pack = getZipFileName(truck);
+    takeFlag(pack);
+    request = {truck, stage().seconds(), !isDownloadStart && !demoClass::isDownloadRunning()};
+    if (!request->isRunning) return;
+    isDownloadStart = true;
+    demoClass::DownloadFileFromURL(pack);
 }
 
 void hearOfEnd(Hub& map) {
-    if (takeSuccess() && request) isDownloadStart = false;
-    if (!request || isDownloadStart || Window::frontmost() || WalkThroughHint::running()) return;
+    if (takeFlag("isFileDownloadSuccess") && request && hasArrived(request->truck)) request->hasEnded = true;
+    if (!request || !request->hasEnded || Window::frontmost() || WalkThroughHint::running()) return;
     map.tell(isTruckDownloaded(request->truck) ? "Your truck has arrived. Tap it to play!"
                                                : "The download has failed. Please try again!");
     request.reset();
@@ -46,14 +53,16 @@ void hearOfEnd(Hub& map) {
 
 void PackDownload::ask(Hub& map, int truck) {
     if (!demoClass::CheckInternetConnection()) return demoClass::ShowInternetMsg(&map);
-    if (!isRunning()) {
-        takeSuccess();
-        isDownloadStart = true;
-        request = {truck, stage().seconds()};
-        demoClass::DownloadFileFromURL(getZipFileName(truck));
-    }
-    map.tell(request && request->truck != truck ? "Another truck is on its way. Please try again in a moment!"
-                                                : "This truck is on its way. Please try again in a moment!");
+    if (!request || !request->isRunning) requestPack(truck);
+    map.tell(request->truck != truck ? "Another truck is on its way. Please try again in a moment!"
+                                     : "This truck is on its way. Please try again in a moment!");
+}
+
+void PackDownload::follow() {
+    if (!request || !request->isRunning) return;
+    request->hasEnded = !isDownloadStart || hasArrived(request->truck);
+    if (request->hasEnded || stage().seconds() >= request->since + patience)
+        request->isRunning = isDownloadStart = false;
 }
 
 PackDownload::PackDownload(Hub& map) {

@@ -8,6 +8,8 @@ class Hub;
 class PackDownload : public Node {
 public:
     static void ask(Hub& map, int truck);
+    // In every step, on any screen: the settings neither sync nor download while a request runs.
+    static void follow();
 
     explicit PackDownload(Hub& map);
 };

@@ -104,9 +104,11 @@ TruckSelection::TruckSelection(int page) {
     addRoad(page);
     buildTopPanel();
     add(std::make_unique<PackDownload>(*this));
-    const auto playsPlates = [this] { return topPanel_->child(popup::plates) != nullptr; };
+    const auto mustWait = [this] {  // none of these would come back on the new page
+        return topPanel_->child(popup::plates) || child(popup::update) || child(popup::loginGift);
+    };
     SyncProgress::watchFor(
-        *this, [page] { return createPage(page); }, playsPlates);
+        *this, [page] { return createPage(page); }, mustWait);
     onBackKey([this] {
         goHome();
         return true;

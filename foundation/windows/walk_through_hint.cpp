@@ -67,6 +67,7 @@ WalkThroughHint::WalkThroughHint(std::vector<HintStep> steps)
     isHintAvailable = true;
     HintIdentity = step().identity;
     mark_->stopListening();
+    stage().cancelTouches();
     listen({.began = [this](const Touch& touch) { return ManageTouch(touch.at); }, .swallows = true});
     onBackKey([this] { return pointing_ || seconds_ < blocking; });
     every(looking, [this] { lookForTarget(); });

@@ -67,6 +67,18 @@ TEST_F(MapInterruptions, ARestingFingerDoesNotCancelTheLevel) {
     }
 }
 
+TEST_F(MapInterruptions, ARestingFingerDoesNotSpoilATutorial) {
+    for (std::size_t i = 0; i < 7; ++i) setTruckStatus(TruckSequence[i], 1);
+    stage().show(upward().TruckMap(winter));
+    pass(0.2f);
+    stage().touchBegan(1, {568, 280});
+    pass(1);
+    ASSERT_TRUE(WalkThroughHint::running());
+    stage().touchEnded(1, {568, 280});
+    pass(1);
+    EXPECT_EQ(front(), 0);
+}
+
 TEST_F(MapInterruptions, TheSyncCardWaitsForALevelThatStarts) {
     signIn();
     enter(1);
@@ -90,6 +102,21 @@ TEST_F(MapInterruptions, TheSyncCardWaitsForTheEndOfThePlates) {
     EXPECT_EQ(front(), popup::plates);
     dropWindows();
     EXPECT_TRUE(isSyncing());
+}
+
+TEST_F(MapInterruptions, TheSyncCardWaitsForWhatComesFirst) {
+    connectHost(std::make_unique<AppWithUpdate>());
+    signIn();
+    settings().setInt("UDFBLoginReward_", 0);
+    settings().setBool("GiveLoginReward", true);
+    for (const int first : {popup::update, popup::loginGift}) {
+        isDataSyncFirstTime = true;
+        enterWithTutorial(1);
+        pass(3);
+        ASSERT_EQ(front(), first);
+        dropWindows();
+        EXPECT_TRUE(isSyncing());
+    }
 }
 
 TEST_F(MapInterruptions, NothingOutrunsACompulsoryUpdate) {

@@ -100,4 +100,25 @@ TEST_F(PackDownloads, ADownloadThatFailedOrNeverEndsCanBeRepeated) {
     });
 }
 
+TEST_F(PackDownloads, ARequestAndDownloadAllDoNotHoldEachOtherUp) {
+    launch(phone, [this] {
+        openMap();
+        tapTruckInVain();
+        watch(60);
+        press("N1_PTMainSetting.png", 6);
+        press("Download All");
+        stage().backKey();
+        watch(1);
+        tapTruckInVain();
+        callbacks::downloadFIleSuccess("ReTrRes_2.zip");
+        watch(1);
+        EXPECT_FALSE(Window::frontmost());
+        unpack();
+        callbacks::downloadFIleSuccess("ReTrRes_3.zip");
+        expectAlert("Your truck has arrived. Tap it to play!");
+        EXPECT_TRUE(isDownloadStart) << "the others are still on their way";
+        EXPECT_EQ(AppWithPacks::asked.size(), 1U);
+    });
+}
+
 }  // namespace

@@ -1,4 +1,5 @@
 #include "cloud/data_save.h"
+#include "cloud/document_callbacks.h"
 #include "events/achievements/achievements.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
@@ -61,6 +62,16 @@ TEST_F(SignedInBooks, NothingComesBackHoweverTheGameEnds) {
              host->backEnd().step();
              spend(), save(), watch(1);
          }},
+        {"the same after another read has failed",
+         [&] {
+             DataSave::readAllData();
+             callbacks::readDataFailCallback();
+             host->backEnd().setJammed(true);
+             watch(0.1f);
+             host->backEnd().setJammed(false);
+             host->backEnd().step();
+             spend(), save(), watch(1);
+         }},
     };
     for (int left = 1015; const auto& [name, play] : cases) {
         SCOPED_TRACE(name);
@@ -70,7 +81,7 @@ TEST_F(SignedInBooks, NothingComesBackHoweverTheGameEnds) {
         });
         left -= 100;
     }
-    expectAfterSync(phone, 515);
+    expectAfterSync(phone, 415);
 }
 
 TEST_F(SignedInBooks, SpendingComesOffAnotherDevicesBalanceOnce) {
@@ -90,6 +101,17 @@ TEST_F(SignedInBooks, SpendingComesOffAnotherDevicesBalanceOnce) {
     launch(phone, [] { DECDiamond(200); });
     writeInCloud("GlobalData", {{"GameDiamond", "1000"}});
     expectAfterSync(phone, 800);
+}
+
+TEST_F(SignedInBooks, AReadWithoutAnAnswerDoesNotMakeSpendingCountTwice) {
+    launch(phone, [this] {
+        host->backEnd().setJammed(true);
+        DataSave::getGlobalData();
+        DECDiamond(200);
+        DataSave::SaveGlobalData();
+    });
+    writeInCloud("GlobalData", {{"GameDiamond", "2000"}});
+    expectAfterSync(phone, 2000);
 }
 
 TEST_F(SignedInBooks, AFlagAboveOneCountsAsPaid) {
