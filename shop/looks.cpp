@@ -1,7 +1,6 @@
 #include "shop/looks.h"
 
 #include "engine/system.h"
-#include "foundation/progress/boosters.h"
 #include "foundation/windows/ms_sprite.h"
 
 #include <map>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "events/gifts.h"
+#include "foundation/progress/boosters.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/places.h"
 

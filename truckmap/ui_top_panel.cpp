@@ -65,9 +65,10 @@ void UI_TopPanel::addBar() {
     opens(money->coinBox(), popup::store);
     opens(money->diamondBox(), popup::store);
 
-    onTap(createCounter(bar, "NWUTPHeart.png", {718, 612}, heartsShown), [this] { openHearts(); });
+    // The time comes first: it ends the unlimited hearts that have run out.
     writeLiveText(bar, {726, 573},
                   {.size = 24, .box = {110, 28}, .colour = {}, .outline = {120, 30, 60}, .outlineWidth = 2}, heartTime);
+    onTap(createCounter(bar, "NWUTPHeart.png", {718, 612}, heartsShown), [this] { openHearts(); });
 
     const std::string keys = std::to_string(getAchiveKeysOfAllTruck());
     MSSprite* const keyBox = createCounter(bar, "MapKey.png", {920, 612}, [keys] { return keys; });

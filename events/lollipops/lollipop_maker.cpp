@@ -1,7 +1,6 @@
 #include "events/lollipops/lollipop_maker.h"
 
 #include "engine/engine.h"
-#include "events/lollipops/lollipop_storage.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/sums.h"
 #include "foundation/progress/timers.h"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "events/gifts.h"
 #include "foundation/progress/boosters.h"
 
 #include <array>

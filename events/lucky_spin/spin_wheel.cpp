@@ -2,7 +2,6 @@
 
 #include "engine/engine.h"
 #include "engine/random.h"
-#include "events/gifts.h"
 #include "events/widgets/event_title.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/kitchen_nodes.h"

@@ -1,7 +1,6 @@
 #include "events/mystery_box/mystery_reveal.h"
 
 #include "engine/particles.h"
-#include "events/gifts.h"
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/effects/popup_effects.h"

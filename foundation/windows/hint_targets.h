@@ -7,7 +7,7 @@ constexpr int happinessStart = 2014;
 constexpr int boostersButton = 2015, storeClose = 2017;
 constexpr int magicServePack = 2016, noBurnPack = 2018, doubleCoinsPack = 2022, instaCookPack = 2024,
               instaServePack = 2026;
-constexpr int levelBooster = 2020;
+constexpr int levelBooster = 2020;  // the chef would make room for it, but no tutorial points at it
 
 // The events: each one's row in the strip, then what lies in its windows.
 constexpr int deliveryRow = 2028, deliveryCollect = 2035;

@@ -77,7 +77,7 @@ TEST_F(Events, OnlyKnownTasksCountAndNeverTurnOver) {
     incDailyChallangeValue(0, INT_MAX);
     incDailyChallangeValue(0, 1);
     EXPECT_EQ(getDailyChallangeValue(0), INT_MAX);
-    for (const int unknown : {-1, 8}) {
+    for (const int unknown : {-1, int{task::kinds}}) {
         incDailyChallangeValue(unknown, 1);
         EXPECT_EQ(getDailyChallangeValue(unknown), 0);
     }

@@ -56,7 +56,7 @@ TEST_F(EveryDayRules, ASwapBringsAnotherKindFromNothing) {
 }
 
 TEST_F(EveryDayRules, DamagedKindsStillNameATaskAndAGoal) {
-    for (const int kind : {-3, 8}) {
+    for (const int kind : {-3, todaysTasks.kinds, todaysHappiness.kinds}) {
         todaysTasks.setKind(0, kind);
         todaysHappiness.setKind(0, kind);
         EXPECT_GT(taskInRow(0).target, 0);

@@ -13,7 +13,6 @@ class FlyEffects : public GameTest {
 protected:
     FlyEffects() : scene(&emptyScene()) {
         INCCoin(1000);
-        INCDiamond(100);
         WidthAdjust = 125;
         popup = scene->add(std::make_unique<Layer>());
         popup->setPosition(WidthAdjust, 0);

@@ -70,8 +70,8 @@ protected:
         pass(1);
     }
     static void finishTask() {
-        todaysTasks.setKind(0, 0);
-        incDailyChallangeValue(0, 300);
+        todaysTasks.setKind(0, task::customersServed);
+        incDailyChallangeValue(task::customersServed, 300);
     }
 
     // From `deal` until the belongings or the `entry` have changed, a kill leaves all of the change or none of it; and

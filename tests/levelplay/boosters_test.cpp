@@ -1,20 +1,17 @@
 #include "foundation/progress/boosters.h"
 #include "foundation/windows/hub.h"
-#include "foundation/windows/pt_walkthrough.h"
 #include "tests/levelplay/level_game.h"
 
 namespace {
 
-constexpr int serveAll = 5000;
-constexpr int lollipop = 5004;
-constexpr int serveOne = 5009;
+using namespace booster;
 
 // The three boosters of the top strip are unlocked.
 class Boosters : public LevelGame {
 protected:
     Boosters() {
         setReachLevel(3, 20);
-        for (const int booster : {serveAll, lollipop, serveOne}) addBooster(booster, 2);
+        for (const int booster : {instaServe, lollipop, magicServe}) addBooster(booster, 2);
     }
 
     void use(int booster) {
@@ -26,7 +23,7 @@ protected:
 TEST_F(Boosters, HelpWaitingCustomersAndAreSpentOnlyThen) {
     const Rules rules{.values = {1000, 9}, .orders = {{egg, salad}, {salad}}, .next = 3};
     play(rules);
-    for (const int booster : {serveAll, lollipop, serveOne}) {
+    for (const int booster : {instaServe, lollipop, magicServe}) {
         use(booster);
         EXPECT_EQ(getBooster(booster), 2) << "nobody is there yet";
     }
@@ -41,15 +38,15 @@ TEST_F(Boosters, HelpWaitingCustomersAndAreSpentOnlyThen) {
     EXPECT_LT(before, 90);
 
     // Now the second one is the most impatient.
-    use(serveOne);
-    EXPECT_EQ(getBooster(serveOne), 1);
+    use(magicServe);
+    EXPECT_EQ(getBooster(magicServe), 1);
     EXPECT_FALSE(customers[1]->isWaiting());
     EXPECT_TRUE(customers[0]->isWaiting());
 
     ASSERT_TRUE(passUntilWaiting(3));
-    use(serveAll);
+    use(instaServe);
     EXPECT_EQ(waiting(), 0);
-    EXPECT_EQ(getBooster(serveAll), 1);
+    EXPECT_EQ(getBooster(instaServe), 1);
     EXPECT_EQ(panel().customersServed(), 4);
 }
 
@@ -70,10 +67,10 @@ TEST_F(Boosters, AnEmptySlotSellsExceptForLollipops) {
         offered.push_back(booster);
         return std::make_unique<Node>();
     };
-    for (const int booster : {serveAll, lollipop, serveOne}) decBooster(booster, 2);
+    for (const int booster : {instaServe, lollipop, magicServe}) decBooster(booster, 2);
     play({});
-    for (const int booster : {lollipop, serveOne}) use(booster);
-    EXPECT_EQ(offered, std::vector{serveOne});
+    for (const int booster : {lollipop, magicServe}) use(booster);
+    EXPECT_EQ(offered, std::vector{magicServe});
 }
 
 TEST_F(Boosters, EachIsTaughtOnceInTheLevelThatUnlocksIt) {
@@ -82,7 +79,7 @@ TEST_F(Boosters, EachIsTaughtOnceInTheLevelThatUnlocksIt) {
         int unlockedAt;
         int customers;
     };
-    for (const Case& one : {Case{lollipop, 13, 1}, Case{serveOne, 14, 1}, Case{serveAll, 20, 2}}) {
+    for (const Case& one : {Case{lollipop, 13, 1}, Case{magicServe, 14, 1}, Case{instaServe, 20, 2}}) {
         SCOPED_TRACE(one.booster);
         settings().setInt("setReachLevel_3", one.unlockedAt - 3);
         play({.values = {1000, 3}, .orders = {{egg}}});

@@ -7,9 +7,7 @@
 
 namespace {
 
-constexpr int noBurning = 5002;
-constexpr int instantCooking = 5003;
-constexpr int doubleCoins = 5008;
+using namespace booster;
 
 // Counts the frames that the level has lived, without its pauses.
 class LevelClock : public Node {
@@ -85,27 +83,27 @@ TEST_F(Pauses, ChangeNothingButTheTimeOfDay) {
 
 TEST_F(Pauses, LetThePlayerTakeBoostersForTheRestOfTheLevel) {
     setReachLevel(3, 16);  // 19 levels: no burning and instant cooking are unlocked, double coins isn't
-    for (const int booster : {noBurning, instantCooking, doubleCoins}) addBooster(booster, 1);
+    for (const int booster : {noBurn, instaCook, doubleCoins}) addBooster(booster, 1);
     play({});
     pause();
     tapLayout({464, 253});  // no burning: on
     tapLayout({567, 253});  // instant cooking: on and off again
     tapLayout({567, 253});
     tapLayout({674, 253});  // tells when it will be unlocked
-    EXPECT_EQ(getBooster(noBurning), 1) << "not before the player goes on";
+    EXPECT_EQ(getBooster(noBurn), 1) << "not before the player goes on";
     tapLayout({678, 130});
     pass(1);
     EXPECT_FALSE(pauseScreen());
-    EXPECT_EQ(PTGLV::instance().getEnableBoosters(), std::vector{noBurning});
-    EXPECT_EQ(getBooster(noBurning), 0);
-    EXPECT_EQ(getBooster(instantCooking), 1);
+    EXPECT_EQ(PTGLV::instance().getEnableBoosters(), std::vector{noBurn});
+    EXPECT_EQ(getBooster(noBurn), 0);
+    EXPECT_EQ(getBooster(instaCook), 1);
 
     // Whoever looks in again doesn't pay again.
     pause();
     EXPECT_EQ(find(pauseScreen(), "PT_NSSLSBoostTick.png")->opacity(), 255) << "none is left, but this one runs";
     tapLayout({464, 253});
     tapLayout({678, 130});
-    EXPECT_EQ(PTGLV::instance().getEnableBoosters(), std::vector{noBurning});
+    EXPECT_EQ(PTGLV::instance().getEnableBoosters(), std::vector{noBurn});
 }
 
 TEST_F(Pauses, HideTheKitchensSparks) {
@@ -147,7 +145,7 @@ TEST_F(Pauses, OneThatTheLevelsEndOvertookDoesNotHoldTheLeavingWindow) {
 // The sanitizers tell if anything is left behind.
 TEST_F(Pauses, ALevelCanBeLeftAtAnyMoment) {
     upward().ExitScreen = [] { return std::make_unique<Node>(); };
-    for (const int booster : {5000, 5004, 5009, noBurning}) addBooster(booster, 100);
+    for (const int booster : {instaServe, lollipop, magicServe, noBurn}) addBooster(booster, 100);
     setReachLevel(3, 20);
     for (int visit = 0; visit < 40; ++visit) {
         seedRandom(static_cast<std::uint32_t>(visit));
@@ -155,11 +153,11 @@ TEST_F(Pauses, ALevelCanBeLeftAtAnyMoment) {
               .values = {3, 25},
               .orders = {{egg, salad}, {salad}},
               .patience = 6});
-        if (visit % 4 == 0) PTGLV::instance().enableBooster(noBurning);
+        if (visit % 4 == 0) PTGLV::instance().enableBooster(noBurn);
         for (int taps = randomInt(0, 60); taps > 0; --taps) {
             pass(randomBetween(0.1f, 1));
             tap({randomBetween(0, 1136), randomBetween(0, 640)});
-            tap(strip().slotPosition(visit % 2 ? 5000 : 5004));
+            tap(strip().slotPosition(visit % 2 ? instaServe : lollipop));
             serve(taps % 2 ? egg : salad);
             if (taps % 9 == 0) stage().backKey();
         }

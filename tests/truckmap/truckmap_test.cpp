@@ -213,6 +213,10 @@ TEST_F(TruckMapTest, HeartsGrowBackInSight) {
     now += 10;
     pass(1);
     EXPECT_FALSE(getTimerStatus(unlimitedHeartsSlot));
+
+    SaveTimeCommon(unlimitedHeartsSlot, 1800);
+    enter();
+    EXPECT_FALSE(find("∞")) << "they ran out while the player was away";
 }
 
 TEST_F(TruckMapTest, TheBackKeyLeadsHome) {

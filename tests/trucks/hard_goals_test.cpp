@@ -24,10 +24,9 @@ bool inFront() { return Window::frontmost() != nullptr; }
 }  // namespace
 
 TEST_P(GoalThatNeedsHelp, IsWonWithTheBestKitchenAndAtMostOneSecondChance) {
-    constexpr int moreTime = 5005, moreCustomers = 5006;
     const auto [truck, level, subLevel] = GetParam();
-    addBooster(moreTime, 1);
-    addBooster(moreCustomers, 1);
+    addBooster(booster::extraTime, 1);
+    addBooster(booster::extraCustomers, 1);
     open(truck, level, subLevel, bestKitchen);
 
     ASSERT_TRUE(chefWorksUntil(inFront, 300));
