@@ -120,7 +120,7 @@ std::string DataSave::getTruckDocName(int truck) { return truckDocumentName(truc
 std::string DataSave::getTruckScoreLocal(int truck) { return formatted("TruckDocLocalOnce_%d", truck); }
 
 void DataSave::forgetWhatWasRead() {
-    belongingsAskedFor = 0;
+    forgetOpenReads();
     for (int truck = 1; truck <= lastTruck; ++truck) {
         settings().setBool(getTruckDocName(truck), false);
         settings().setBool(getTruckScoreLocal(truck), false);

@@ -2,6 +2,7 @@
 
 #include "cloud/data_save.h"
 #include "cloud/records.h"
+#include "cloud/spending.h"
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/app/host_inbox.h"
@@ -9,12 +10,6 @@
 #include "foundation/progress/currencies.h"
 
 #include <algorithm>
-
-namespace {
-
-void countAnswer() { belongingsAskedFor = std::max(belongingsAskedFor - 1, 0); }
-
-}  // namespace
 
 namespace callbacks {
 
@@ -30,7 +25,7 @@ void readDataCallback(const std::string& user, const std::string& document, cons
     for (std::size_t i = 0; i < std::min(keys.size(), values.size()); ++i) stored.emplace(keys[i], values[i]);
     fromCloud([=] {
         logLine("Database DR : UName : %s", user.c_str());
-        if (document == globalDocumentName) countAnswer();
+        if (document == globalDocumentName) balancesWereAnswered();
         DataSave::getDataResult(user, document, stored);
     });
 }
@@ -38,7 +33,7 @@ void readDataCallback(const std::string& user, const std::string& document, cons
 void readDataFailCallback() {
     fromCloud([] {
         logLine("readDataFailCallback");
-        countAnswer();  // it doesn't say which read has failed
+        balancesWereAnswered();  // it doesn't say which read has failed
         isDataRecoverFail = true;
     });
 }
@@ -46,7 +41,7 @@ void readDataFailCallback() {
 // There is nothing that a write could destroy, so the document counts as read.
 void readDataFailNoDocCallback(const std::string& document) {
     fromCloud([=] {
-        if (document == globalDocumentName) countAnswer();
+        if (document == globalDocumentName) balancesWereAnswered();
         if (!isAnyLogin()) return;  // too late: it must not count for the next account
         for (int truck = 1; truck <= lastTruck; ++truck) {
             if (document == truckDocumentName(truck)) settings().setBool(document, true);
@@ -70,7 +65,7 @@ void readDataCallbackMAP(const std::string& user, const Texts& documents, const 
     }
     fromCloud([=] {
         logLine("readDataCallbackMAP Check Temp==lbusercount====%zu", all.size());
-        countAnswer();
+        balancesWereAnswered();
         DataSave::getDataResultWithMAP2(user, all);
         isDataReadAllDone = true;
     });

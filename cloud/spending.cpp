@@ -1,21 +1,25 @@
 #include "cloud/spending.h"
 
-#include "foundation/progress/cloud_flags.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/sums.h"
 
+#include <algorithm>
 #include <utility>
 
 namespace {
 
-// Since the oldest read that is under way. No answer outlasts the launch, and so this must not.
+int openReads = 0;
+// Since the oldest of them. No answer outlasts the launch, and so this must not.
 std::map<std::string, int> handedOver;
 
 }  // namespace
 
 void balancesWereAskedFor() {
-    if (belongingsAskedFor++ == 0) handedOver.clear();
+    if (openReads++ == 0) handedOver.clear();
 }
+
+void balancesWereAnswered() { openReads = std::max(openReads - 1, 0); }
+void forgetOpenReads() { openReads = 0; }
 
 void balancesWereHandedOver() {
     handedOver = spendingToSettle();

@@ -7,6 +7,8 @@
 // was handed over after that balance was asked for.
 
 void balancesWereAskedFor();
+void balancesWereAnswered();
+void forgetOpenReads();  // nobody will answer them
 void balancesWereHandedOver();
 
 std::map<std::string, int> spendingToSettle();  // by the key of the balance; only where there is any

@@ -5,7 +5,6 @@
 // The belongings were read since the player signed in, or the account has none yet. Until then they aren't written.
 inline bool getGlobalDataOnce = false;
 inline bool isDataSyncFirstTime = false;  // they have just come, and the full sync that follows a sign-in is due
-inline int belongingsAskedFor = 0;        // reads of them that have no answer yet
 
 inline bool isDataRecover = false;           // another document was merged
 inline bool isDataRecoverFail = false;       // any read failed

@@ -19,7 +19,6 @@ public:
     std::vector<Call> calls;        // all that the game has called, of any kind
     std::set<std::string> lost;     // these methods never arrive, and nothing is reported
     std::set<std::string> missing;  // the app doesn't have these
-    bool isHeld = false;            // calls wait and nothing is reported, until this is false again
 
     long count(const std::string& method) const { return std::ranges::count(calls, method, &Call::method); }
 
@@ -29,9 +28,6 @@ public:
         if (missing.contains(method)) return std::nullopt;
         if (lost.contains(method)) return false;
         return BackEnd::call(classPath, method, signature, arguments);
-    }
-    void step() override {
-        if (!isHeld) BackEnd::step();
     }
 };
 

@@ -257,12 +257,12 @@ TEST_F(CloudRecords, WhatTheAppGetsWrongDoesNoHarm) {
     EXPECT_FALSE(isUserMAPUpdating);
 
     host->missing.clear();
-    host->isHeld = true;
+    host->setJammed(true);
     DataSave::LBSetBothListener();
     callbacks::LBUserUpdateDetails({{"Bert"}, {{"ID"}}, {{"Bert"}}});  // before the snapshot
     settle();
     EXPECT_FALSE(areRecordsKnown());
-    host->isHeld = false;
+    host->setJammed(false);
     settle();
     ASSERT_TRUE(ownTeam());
 

@@ -195,14 +195,14 @@ TEST_F(Menu, TheCardSaysSuccessOnlyWhenAllWasWritten) {
 
 TEST_F(Menu, ASyncThatGoesWithItsScreenComesAgain) {
     signInQuietly();
-    host->isHeld = true;
+    host->setJammed(true);
     openSettings();
     press("Sync Progress");
     stage().backKey();
     pass(1);
     ASSERT_TRUE(find("Sync In Progress..."));
     stage().show(upward().MainScreen());
-    host->isHeld = false;
+    host->setJammed(false);
     EXPECT_TRUE(passUntil([] { return find("Data Sync Success!"); }, 1));
 }
 

@@ -81,12 +81,12 @@ TEST_F(TournamentMap, TheRowIsThereFromTheFirstToTheTwentieth) {
     EXPECT_FALSE(seeRow());
     EXPECT_EQ(stored("LeagueReach"), "0");
 
-    line->isHeld = true;
+    line->setJammed(true);
     relaunchAt(on(1, 1));
     openRow(event::tournament);
     EXPECT_TRUE(seeText("Please sync your Leaderboard progress properly!"));
     dropWindows();
-    line->isHeld = false;
+    line->setJammed(false);
     pass(0.2f);
     EXPECT_EQ(stored("LeagueReach"), "1");
 
@@ -151,7 +151,7 @@ TEST_F(TournamentMap, StartJoinsOnceAndWinsCountBeforeAnyEcho) {
     arriveIn(2);
     openRow(event::tournament);
     EXPECT_TRUE(seeText("Serve dishes to win The Tournament and earn prizes!"));
-    line->isHeld = true;
+    line->setJammed(true);
     line->calls.clear();
     press("Start", 0.05f);
     press("Start");
@@ -165,7 +165,7 @@ TEST_F(TournamentMap, StartJoinsOnceAndWinsCountBeforeAnyEcho) {
     openRow(event::tournament);
     EXPECT_EQ(front(), popup::tournamentTable);
     EXPECT_TRUE(find(Window::frontmost(), "12"));
-    line->isHeld = false;
+    line->setJammed(false);
     pass(0.2f);
     EXPECT_EQ(stored("League2Score"), "12");
 

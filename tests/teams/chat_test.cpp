@@ -145,9 +145,9 @@ TEST_F(TeamChat, ADoubleTapGivesOneHeartForFiveHundredCoins) {
 
     setHearts(3);
     const int coins = getCoin();
-    host->isHeld = true;
+    host->setJammed(true);
     pressTwice("Send");
-    host->isHeld = false;
+    host->setJammed(false);
     pass(2);
     EXPECT_EQ(chatOf("Lena"), (Texts{"Bert: Requesting hearts....", "Anna: Heart Sent(Bert){" + request + "}[Lena]"}));
     EXPECT_EQ(std::pair(getHearts(), getCoin()), std::pair(2, coins + 500));

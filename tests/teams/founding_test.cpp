@@ -95,10 +95,10 @@ TEST_F(Founding, TheDiamondsComeBackOnceWhenTheCloudFailsOrStaysSilent) {
 
 TEST_F(Founding, ATeamThatComesAfterTheRefundCostsWhatIsLeft) {
     fillInTheForm();
-    host->isHeld = true;
+    host->setJammed(true);
     press("Create", 11);
     DECDiamond(2);
-    host->isHeld = false;
+    host->setJammed(false);
     stage().backKey();
     pass(2);
     EXPECT_TRUE(sees("1/100"));

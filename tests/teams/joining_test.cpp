@@ -108,10 +108,10 @@ TEST_F(Joining, AFullTeamAdmitsNobodyEvenBeforeItsRecordSaysSo) {
     for (const auto* asker : {"cook1", "cook2"}) addPlayer(asker);
     addTeam(crowd("Anna", 99), {{"TeamRequest", "cook1,cook2,"}});
     openHub();
-    host->isHeld = true;
+    host->setJammed(true);
     pressOnRow("cook1(lv.1)", "Yes");
     for (const bool held : {true, false}) {
-        host->isHeld = held;
+        host->setJammed(held);
         pass(2.5f);
         pressOnRow("cook2(lv.1)", "Yes");
         EXPECT_TRUE(sees("This Team is Full!"));

@@ -108,10 +108,10 @@ TEST_F(Rankings, EveryWindowOpensWhicheverFieldIsMissing) {
         post("Cleo", "Cleo", heartRequest);
         DataSave::LBSetBothListener();
         settle();
-        host->isHeld = true;
+        host->setJammed(true);
         for (auto& [id, record] : records) record.erase(field);
         openEverything();
-        host->isHeld = false;
+        host->setJammed(false);
         settle();
     };
     for (const auto* field : enum_TeamDetail) without(LBTeamDetailsNew, field);

@@ -108,11 +108,11 @@ TEST_F(Standing, WhenAllGroupsAreFullOneTakesAnEleventh) {
 
 TEST_F(Standing, PointsAddUpWhateverBecomesOfTheirEcho) {
     joinIn(2);
-    host->isHeld = true;
+    host->setJammed(true);
     INCTRMScore(2, 7);
     INCTRMScore(2, 5);
     INCTRMScore(3, 100);
-    host->isHeld = false;
+    host->setJammed(false);
     settle();
     EXPECT_EQ(stored("League2Score"), "12");
 
