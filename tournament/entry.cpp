@@ -6,6 +6,7 @@
 #include "foundation/globals.h"
 #include "tournament/leagues.h"
 
+#include <sstream>
 #include <utility>
 
 namespace {
@@ -24,16 +25,28 @@ constexpr std::pair<const char*, int Entry::*> numbers[] = {
 
 std::string keyOf(const std::string& part) { return "TRMEntry" + part + "_" + UserID; }
 
-void sendLeagueFields(int group, int running, int reach, int score, int month = 0) {
+void sendLeagueFields(int group, int running, int reach, int score, const Record& more) {
     Texts names = leagueFields();
     Texts values{std::to_string(group), std::to_string(running), std::to_string(reach)};
     for (int league = 1; league <= leagueCount; ++league)
         values.push_back(std::to_string(league == running ? score : 0));
-    if (month != 0) {
-        names.push_back("LeagueMonth");
-        values.push_back(std::to_string(month));
+    for (const auto& [name, value] : more) {
+        names.push_back(name);
+        values.push_back(value);
     }
     DataSave::LBUpdateUser(UserID, names, values);
+}
+
+std::string resultText(const Entry& entry) {
+    return formatted("%d %d %d %d", entry.month, entry.league, entry.group, entry.score);
+}
+
+// What the record keeps of the tournament that it has left last. Out when it names none, or is nonsense.
+Entry resultIn(const PlayerRecord& record) {
+    Entry result{In};
+    std::istringstream text(record.leagueResult);
+    text >> result.month >> result.league >> result.group >> result.score;
+    return resultText(result) == record.leagueResult && result.month > 0 && result.score >= 0 ? result : Entry{};
 }
 
 // An older game joins without naming a month, so that of the settled tournament stays in the record: it counts as none.
@@ -66,9 +79,12 @@ void saveEntry(const Entry& entry) {
 }
 
 void sendEntry(const Entry& entry) {
-    if (entry.state == Joining)
-        return sendLeagueFields(entry.group, entry.league, entry.league, entry.score, entry.month);
-    if (entry.state == Leaving) return sendLeagueFields(0, 0, entry.nextLeague, 0);
+    if (entry.state == Joining) {
+        const Record month{{"LeagueMonth", std::to_string(entry.month)}};
+        return sendLeagueFields(entry.group, entry.league, entry.league, entry.score, entry.month ? month : Record{});
+    }
+    if (entry.state == Leaving)
+        return sendLeagueFields(0, 0, entry.nextLeague, 0, {{"LeagueResult", resultText(entry)}});
     if (entry.state == Scoring) {
         DataSave::LBUpdateUser(UserID, {leagueScoreField(entry.league)}, {std::to_string(entry.score)});
     }
@@ -79,6 +95,12 @@ Entry entryIn(const PlayerRecord& record) {
     if (!isLeague(league) || record.leagueGroup < 1) return {};
     return {In, league, record.leagueGroup, record.leagueScores[static_cast<std::size_t>(league - 1)],
             record.leagueMonth};
+}
+
+std::optional<int> scoreBeside(const Entry& own, const PlayerRecord& rival) {
+    const Entry result = resultIn(rival), running = entryIn(rival);
+    if (result.takesPart() && result.month == own.month && result.meets(own)) return result.score;
+    return running.meets(own) ? std::optional(running.score) : std::nullopt;
 }
 
 Entry reconciled(Entry kept, const PlayerRecord& record, int round) {

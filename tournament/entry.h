@@ -35,5 +35,8 @@ void saveEntry(const Entry&);
 void sendEntry(const Entry&);
 
 Entry entryIn(const PlayerRecord&);
+// The points of a rival in the same tournament. They stay in its table when the rival has settled it, and has perhaps
+// joined the next one. Nothing for who isn't in it.
+std::optional<int> scoreBeside(const Entry& own, const PlayerRecord& rival);
 // The entry once the player's record has been heard: what is on its way holds, in all else the record is right.
 Entry reconciled(Entry, const PlayerRecord&, int round);

@@ -14,8 +14,8 @@ Ranking rankedGroup() {
     if (!own.takesPart() || !freshOwnRecord()) return {};
     Ranking members;
     for (const PlayerRecord& player : allPlayers()) {
-        const Entry entry = player.id == UserID ? own : entryIn(player);
-        if (entry.meets(own)) members.push_back({player.id, entry.score});
+        const auto score = player.id == UserID ? own.score : scoreBeside(own, player);
+        if (score) members.push_back({player.id, *score});
     }
     return exchangeSort(members);
 }

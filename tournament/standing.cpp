@@ -101,7 +101,7 @@ int GetTRMScore(int league) { return league == GetUserTRMRunning() ? ownEntry().
 
 int GetTRMGroupMember(int group) {
     const Entry newcomer{.league = GetUserTRMReach(), .group = group, .month = thisMonth()};
-    const auto isMember = [&](const PlayerRecord& player) { return entryIn(player).meets(newcomer); };
+    const auto isMember = [&](const PlayerRecord& player) { return scoreBeside(newcomer, player).has_value(); };
     return static_cast<int>(std::ranges::count_if(allPlayers(), isMember));
 }
 

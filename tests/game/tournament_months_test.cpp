@@ -94,6 +94,34 @@ TEST_F(TournamentMonths, JanuaryAndFebruaryShareAGroupButNoTable) {
     EXPECT_EQ(stored("LeagueReach"), "4");
 }
 
+TEST_F(TournamentMonths, WhoeverComesLaterSeesTheWholeJanuary) {
+    constexpr int cooks = 10;
+    const auto nameOf = [](int place) { return formatted("Cook%c", 'A' + place); };
+    for (int place = 1; place <= cooks; ++place) {
+        addPlayer(nameOf(place), contestant(league, 1, std::max(0, 9 - place)));  // the last two have no points
+        addPlayer(nameOf(place), january);
+    }
+    std::map<int, int> inFebruary;  // by league
+    for (const int place : {4, 9, 1, 7, 2, 10, 8, 5, 3, 6}) {
+        SCOPED_TRACE(place);
+        const int nextLeague = place <= 2 ? league + 1 : place >= 8 ? league - 1 : league;
+        ++inFebruary[nextLeague];
+        player = nameOf(place);
+        visit(TemporaryFolder(), on(2, 2), [&] {
+            EXPECT_EQ(shortTRMMAP().members.size(), cooks);
+            EXPECT_EQ(UserTRMRank(), place);
+            const int before = getBooster(winnersBooster);
+            openRow();
+            press(place <= prizePlaces ? "Collect" : "NWRateClose.png", 3.5f);
+            EXPECT_EQ(getBooster(winnersBooster), before + (place == 1));
+            joinAndScore(1);
+            watch(0.2f);
+            EXPECT_EQ(std::ssize(shortTRMMAP().members), inFebruary[nextLeague]);
+        });
+        EXPECT_EQ(stored("LeagueRunning", player), std::to_string(nextLeague));
+    }
+}
+
 TEST_F(TournamentMonths, TheSecondDeviceNeitherPaysAgainNorWipesFebruary) {
     visit(phone, on(1, 19), [] { joinAndScore(50); });  // alone, so she meets the same league and group again
     visit(tablet, on(1, 19), [] { EXPECT_EQ(GetTRMScore(league), 50); });

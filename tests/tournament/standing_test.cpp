@@ -85,11 +85,15 @@ TEST_F(Standing, TheTableHoldsTheOwnGroupAndTrustsNoRecord) {
     addPlayer("otherGroup", contestant(2, 2, 9));
     addPlayer("otherLeague", contestant(3, 1, 9));
     addPlayer("noLeague", contestant(77, 1, 9));
+    addPlayer("settled", {{"LeagueResult", "202401 2 1 1"}});
+    for (const char* other : {"202312 2 1 9", "202401 3 1 9", "202401 2 1", "202401 2 1 9 9", "202401 2 1 -9", "many"})
+        addPlayer(other, {{"LeagueResult", other}});
     joinIn(2);
+    EXPECT_EQ(GetTRMGroupMember(1), 5);
     INCTRMScore(2, 8);
     Texts order;
     for (const Ranked& member : shortTRMMAP().members) order.push_back(member.id);
-    EXPECT_EQ(order, (Texts{"Anna", "c", "b", "a"}));
+    EXPECT_EQ(order, (Texts{"Anna", "c", "b", "a", "settled"}));
     settle();
 
     for (const char* nonsense : {"6", "-1", "many", "99999999999"}) {
