@@ -110,7 +110,7 @@ void CreateTeamTab::mendAndFound() {
 }
 
 void CreateTeamTab::checkAndFound() {
-    if (isUserMemberOfTeam(UserID)) {
+    if (isUserMemberOfTeam(UserID) || findTeam(UserID)) {  // the second where the player's record is late
         constexpr auto text = "You are already member of another team please leave it Or Refresh Data Properly";
         hub().add(std::make_unique<AleartMsgCommon>(text), 1000);
         return;

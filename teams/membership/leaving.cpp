@@ -32,6 +32,20 @@ bool isInDoubt(const TeamRecord& team, const std::string& member) {
     return team.hasMember(member) && names(member, "");
 }
 
+bool listsItsLeader(const std::string& team) {
+    const auto record = LBTeamDetailsNew.find(team);
+    return record != LBTeamDetailsNew.end() && record->second.contains(team);
+}
+
+// The app reports players and teams apart. A record that names a team without its leader, while one with its leader
+// lists the player, belongs to a handing over of which only half has been heard.
+bool isHalfHeard(const std::string& player) {
+    const std::string named = fieldOf(LBUserDetailsNew, player, "TeamID");
+    if (named.empty() || named == "0" || listsItsLeader(named)) return false;
+    return std::ranges::any_of(
+        LBTeamDetailsNew, [&](const auto& team) { return listsItsLeader(team.first) && team.second.contains(player); });
+}
+
 // Goes on with `next` when a write is done, and gives up when it isn't.
 Outcome thenOrFail(std::function<void()> next, Outcome ended) {
     return [next = std::move(next), ended = std::move(ended)](bool done) { done ? next() : ended(false); };
@@ -55,9 +69,11 @@ Write recount(const std::string& team, const Texts& members) {
             [=] { return fieldOf(LBTeamDetailsNew, team, "TeamScore") == values[1]; }};
 }
 
-// The old team's record, under the best of those who remain.
+// The old team's record, under the best of those who remain. Whoever leads already stays it, for the others may have
+// risen since.
 TeamRecord successorOf(TeamRecord team) {
-    const Ranking ranking = rankedByLevel(remainingIn(team));
+    Ranking ranking = rankedByLevel(remainingIn(team));
+    std::ranges::stable_partition(ranking, [](const Ranked& member) { return names(member.id, member.id); });
     team.members.clear();
     for (const Ranked& member : ranking) team.members.push_back(member.id);
     team.id = team.members.front();
@@ -77,10 +93,11 @@ void CheckUserLeaveResponse(Node& window, const std::string& id, const Outcome& 
     const auto team = findTeam(id);
     if (!team) return ended(true);
     const Texts remaining = remainingIn(*team);
+    if (hasLeader(*team)) return AwaitedWrite::start(window, recount(id, remaining), ended);
+    if (std::ranges::any_of(team->members, isHalfHeard)) return ended(false);
     if (remaining.empty()) {
         return AwaitedWrite::start(window, deletion("RemoveTeam1", id, DataSave::LBRemoveTeam), ended);
     }
-    if (hasLeader(*team)) return AwaitedWrite::start(window, recount(id, remaining), ended);
 
     const TeamRecord successor = successorOf(*team);
     if (const auto leftOver = findTeam(successor.id)) {  // of a team that the new leader once left
@@ -109,8 +126,11 @@ void mendTeams(Node& window, const Outcome& ended) {
         if (id != UserID && !isListed && !isNamed) continue;
         const TeamRecord team = *findTeam(id);
         if (isInDoubt(team, id) || isInDoubt(team, UserID)) continue;
-        if (!hasLeader(team)) return CheckUserLeaveResponse(window, id, goOn);
-        if (isListed != isNamed) return leaveTeam(window, id, "RemoveMemberL", goOn);
+        if (!hasLeader(team)) {
+            if (std::ranges::any_of(team.members, isHalfHeard)) continue;  // the news that is missing will tell
+            return CheckUserLeaveResponse(window, id, goOn);
+        }
+        if (isListed != isNamed && !isHalfHeard(UserID)) return leaveTeam(window, id, "RemoveMemberL", goOn);
     }
     ended(true);
 }

@@ -169,6 +169,17 @@ TEST_F(Founding, ARecordThatNamesNoExistingTeamMeansNoTeam) {
     EXPECT_EQ(storedUser("Anna", "TeamID"), "Anna");
 }
 
+TEST_F(Founding, ATeamOfWhichThePlayersRecordDoesNotTellYetIsNotFoundedOver) {
+    addTeam({"Anna", "Bert"});
+    settle();
+    LBUserDetailsNew["Anna"]["TeamID"] = "Gone";
+    fillInTheForm();
+    press("Create");
+    EXPECT_TRUE(sees("You are already member of another team please leave it Or Refresh Data Properly"));
+    EXPECT_EQ(storedTeam("Anna", "TeamName"), "Anna's team");
+    EXPECT_EQ(getDiamond(), 5);
+}
+
 TEST_F(Founding, TheTapAfterEnterOnlyPutsTheKeyboardAwayAndAnotherTabEmptiesTheForm) {
     fillInTheForm();
     pressEnter();

@@ -131,6 +131,30 @@ TEST_F(Leaving, AMemberFinishesTheHandingOverWhereverItStopped) {
     }
 }
 
+TEST_F(Leaving, AHandingOverThatIsOnlyHalfHeardIsLeftAlone) {
+    for (const Texts& after : {Texts{"Anna", "Cleo"}, {"Cleo", "Anna"}}) {
+        addTeam({"Bert", "Anna", "Cleo"});
+        settle();
+        const Records usersBefore = LBUserDetailsNew, teamsBefore = LBTeamDetailsNew;
+        addTeamWithoutLeader({"Bert", "Anna", "Cleo"});
+        addTeam(after);
+        settle();
+        const Records bothTeams = LBTeamDetailsNew;
+        cloud().removeTeam("Bert");
+        settle();
+        const Records usersNow = LBUserDetailsNew, teamsNow = LBTeamDetailsNew;
+        for (const auto& [users, teams] :
+             {std::pair{usersBefore, teamsNow}, {usersBefore, bothTeams}, {usersNow, teamsBefore}}) {
+            LBUserDetailsNew = users;
+            LBTeamDetailsNew = teams;
+            host->calls.clear();
+            openHub();
+            EXPECT_TRUE(std::ranges::none_of(host->calls, RecordWrites::isWrite));
+        }
+        cloud().removeTeam(after.front());
+    }
+}
+
 TEST_F(Leaving, ATeamThatStillBearsTheNewLeadersIdIsHandedOverFirst) {
     addTeamWithoutLeader({"Bert", "Dora"});
     addTeam({"Anna", "Bert"});
