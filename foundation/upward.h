@@ -6,6 +6,8 @@
 #include <memory>
 #include <vector>
 
+class Window;
+
 // How a lower folder reaches a higher one, which it can't include: the higher one enters its functions here when the
 // program starts (`connectEvents()`, `connectFrontend()`, ...).
 //
@@ -30,6 +32,7 @@ struct Upward {
     };
     // The same from a level to the map page of the running truck. An advertisement may come instead of the overlay.
     std::function<void()> leaveLevel;
+    std::function<std::unique_ptr<Node>(Window& pauseScreen)> moreGame;
 
     // shop
     std::function<void(Node* parent, int z, int tag, int tab)> openShop;

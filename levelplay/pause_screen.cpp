@@ -5,6 +5,7 @@
 #include "foundation/effects/sound_switch.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
+#include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/on_off_switch.h"
@@ -37,6 +38,7 @@ PauseScreen::PauseScreen() {
            },
            {.size = {200, 85}});
     backKeyPresses(button("Sc9Pop_GreenBTN.png", {678, 130}, "Continue", [this] { resume(); }, {.size = {200, 85}}));
+    addMoreGame();
 }
 
 void PauseScreen::addSwitch(const char* caption, float y, const SoundSwitch& sound) {
@@ -65,6 +67,13 @@ void PauseScreen::addBoosters() {
             tile, [this, tile] { tapBooster(tile); }, atOnce);
         x += 104;
     }
+}
+
+// Beside the frame there is room on any screen.
+void PauseScreen::addMoreGame() {
+    constexpr int firstLevel = 6;
+    if (!upward().moreGame || getReachLevel(TruckSequence.front()) < firstLevel) return;
+    root()->add(upward().moreGame(*this), 1000)->setPosition(976, 320);
 }
 
 void PauseScreen::tapBooster(BoosterTile* tile) {

@@ -18,6 +18,7 @@ public:
 private:
     void addBoosters();
     void addSwitch(const char* caption, float y, const SoundSwitch&);
+    void addMoreGame();
     void tapBooster(BoosterTile*);
     void uncovered() override;
     void resume();

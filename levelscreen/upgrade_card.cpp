@@ -34,6 +34,8 @@ std::string benefit(const Item& item) {
     add(item.coins, "+", "coin", "coins");
     add(item.cookTime, "", "s faster", "s faster");
     add(item.count, "+", "place", "places");
+    const int burning = Item::entry(item.burnTime, item.level + 1) - item.burnSeconds();
+    if (burning != 0) text += formatted("\n%+d %s", burning, MultiLanguage("s until burnt").c_str());
     return text;
 }
 

@@ -9,6 +9,7 @@
 #include "foundation/windows/hub.h"
 #include "foundation/windows/walk_through_hint.h"
 #include "foundation/windows/window.h"
+#include "frontend/links.h"
 #include "game/connect.h"
 #include "host/local_host.h"
 #include "leveldata/trucks.h"
@@ -145,6 +146,21 @@ TEST_F(Shopping, ThePauseShowsWhatTheStoreBrought) {
     press("NWDCClose.png");
     EXPECT_FALSE(seeText("Daily Reward"));
     EXPECT_TRUE(find(seePicture("PT_NSSLSBoost1_1.png"), "1"));
+}
+
+TEST_F(Shopping, ThePauseOffersOtherGamesFromTheSixthLevelOn) {
+    std::string opened;
+    setSystemHandlers({.link = [&opened](const std::string& address) { opened = address; }});
+    for (const int reached : {5, 6}) {
+        EXPECT_EQ(opened, "");
+        setReachLevel(35, reached);
+        emptyScene().add(std::make_unique<PauseScreen>());
+        pass(2);
+        EXPECT_EQ(tapText("More  App  Ad"), reached == 6);
+        pass(1);
+    }
+    setSystemHandlers({});
+    EXPECT_EQ(opened, links::moreGames);
 }
 
 TEST_F(Shopping, AVideoDoublesALevelsCoinsOnce) {
