@@ -1,14 +1,17 @@
 #include "truckmap/pack_download.h"
 
 #include "engine/engine.h"
+#include "engine/system.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/app/truck_packs.h"
 #include "foundation/globals.h"
+#include "foundation/translation.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/walk_through_hint.h"
 #include "foundation/windows/window.h"
 
 #include <optional>
+#include <utility>
 
 namespace {
 
@@ -16,8 +19,9 @@ constexpr float patience = 60;  // with an app that says nothing; then the playe
 
 struct Request {
     int truck;
-    float since;
+    float heardAt;   // the app's last word
     bool isRunning;  // not when it is overdue, or comes with "Download All"
+    float percentage = demoClass::getDownloadingPercentage();
     bool hasEnded = false;
 };
 std::optional<Request> request;  // it outlasts the map
@@ -54,14 +58,17 @@ void hearOfEnd(Hub& map) {
 void PackDownload::ask(Hub& map, int truck) {
     if (!demoClass::CheckInternetConnection()) return demoClass::ShowInternetMsg(&map);
     if (!request || !request->isRunning) requestPack(truck);
-    map.tell(request->truck != truck ? "Another truck is on its way. Please try again in a moment!"
-                                     : "This truck is on its way. Please try again in a moment!");
+    const char* const word = request->truck != truck ? "Another truck is on its way. Please try again in a moment!"
+                                                     : "This truck is on its way. Please try again in a moment!";
+    map.tell(formatted("%s\n%.1f MB", MultiLanguage(word).c_str(), getZipSize(request->truck)));
 }
 
 void PackDownload::follow() {
     if (!request || !request->isRunning) return;
+    const float percentage = demoClass::getDownloadingPercentage();
+    if (std::exchange(request->percentage, percentage) != percentage) request->heardAt = stage().seconds();
     request->hasEnded = !isDownloadStart || hasArrived(request->truck);
-    if (request->hasEnded || stage().seconds() >= request->since + patience)
+    if (request->hasEnded || stage().seconds() >= request->heardAt + patience)
         request->isRunning = isDownloadStart = false;
 }
 

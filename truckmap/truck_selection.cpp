@@ -105,7 +105,8 @@ TruckSelection::TruckSelection(int page) {
     buildTopPanel();
     add(std::make_unique<PackDownload>(*this));
     const auto mustWait = [this] {  // none of these would come back on the new page
-        return topPanel_->child(popup::plates) || child(popup::update) || child(popup::loginGift);
+        return topPanel_->child(popup::plates) || child(popup::update) || child(popup::loginGift) ||
+               WalkThroughHint::running();
     };
     SyncProgress::watchFor(
         *this, [page] { return createPage(page); }, mustWait);

@@ -104,6 +104,16 @@ TEST_F(MapInterruptions, TheSyncCardWaitsForTheEndOfThePlates) {
     EXPECT_TRUE(isSyncing());
 }
 
+TEST_F(MapInterruptions, TheSyncCardWaitsForTheEndOfATutorial) {
+    signIn();
+    enterWithTutorial(7);
+    ASSERT_TRUE(WalkThroughHint::running());
+    isDataSyncFirstTime = true;
+    EXPECT_FALSE(followTutorial().empty());
+    dropWindows();
+    EXPECT_FALSE(isDataSyncFirstTime);
+}
+
 TEST_F(MapInterruptions, TheSyncCardWaitsForWhatComesFirst) {
     connectHost(std::make_unique<AppWithUpdate>());
     signIn();
@@ -127,6 +137,7 @@ TEST_F(MapInterruptions, NothingOutrunsACompulsoryUpdate) {
         {"after a level", [] { settings().setBool("isLevelAutoOpenComplete", true); }},
         {"with a new truck",
          [] {
+             setReachLevel(winter, 10);
              for (int level = 1; level <= 10; ++level) setNumberOfStar(winter, level, 3);
          }},
         {"with a tutorial and the carnival",

@@ -46,7 +46,7 @@ protected:
     }
     static void tapTruckInVain() {
         press("MapTruck3.png", 0);
-        expectAlert("This truck is on its way. Please try again in a moment!");
+        expectAlert("This truck is on its way. Please try again in a moment!\n1.7 MB");
     }
     static void expectTruckOpens() {
         press("MapTruck3.png");
@@ -94,6 +94,12 @@ TEST_F(PackDownloads, ADownloadThatFailedOrNeverEndsCanBeRepeated) {
         callbacks::downLoadCancelCallback();
         expectAlert("The download has failed. Please try again!");
         tapTruckInVain();
+        for (const char* const percentage : {"1", "2", "3"}) {
+            callbacks::getDownloadPercentage(percentage);
+            watch(40);
+        }
+        tapTruckInVain();
+        EXPECT_EQ(AppWithPacks::asked.size(), 2U);
         watch(60);
         tapTruckInVain();
         EXPECT_EQ(AppWithPacks::asked.size(), 3U);
