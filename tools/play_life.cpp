@@ -46,7 +46,9 @@ bool tell(const Diary& diary) {
 
 int main(int count, char** words) {
     Size screen{1136, 640};
-    if (count < 2 || count > 4 || (count == 4 && std::sscanf(words[3], "%fx%f", &screen.width, &screen.height) != 2)) {
+    const bool hasFolder = count > 1 && !std::string_view(words[1]).starts_with('-');
+    const bool hasScreen = count < 4 || std::sscanf(words[3], "%fx%f", &screen.width, &screen.height) == 2;
+    if (!hasFolder || !hasScreen || count > 4) {
         std::puts("play_life FOLDER [DAYS [WIDTHxHEIGHT]]");
         return 2;
     }
