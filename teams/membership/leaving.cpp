@@ -32,18 +32,23 @@ bool isInDoubt(const TeamRecord& team, const std::string& member) {
     return team.hasMember(member) && names(member, "");
 }
 
-bool listsItsLeader(const std::string& team) {
-    const auto record = LBTeamDetailsNew.find(team);
-    return record != LBTeamDetailsNew.end() && record->second.contains(team);
-}
-
-// The app reports players and teams apart. A record that names a team without its leader, while one with its leader
-// lists the player, belongs to a handing over of which only half has been heard.
+// The app reports players and teams apart, and either news may be late. Then a record names a team that doesn't list
+// the player, or one that has lost its leader while another team with its leader lists the player.
 bool isHalfHeard(const std::string& player) {
     const std::string named = fieldOf(LBUserDetailsNew, player, "TeamID");
-    if (named.empty() || named == "0" || listsItsLeader(named)) return false;
-    return std::ranges::any_of(
-        LBTeamDetailsNew, [&](const auto& team) { return listsItsLeader(team.first) && team.second.contains(player); });
+    if (named.empty() || named == "0") return false;
+    if (const auto team = LBTeamDetailsNew.find(named); team != LBTeamDetailsNew.end()) {
+        if (!team->second.contains(player)) return true;
+        if (team->second.contains(named)) return false;
+    }
+    return std::ranges::any_of(LBTeamDetailsNew, [&](const auto& other) {
+        return other.second.contains(other.first) && other.second.contains(player);
+    });
+}
+
+bool isHalfHeard(const TeamRecord& team) {
+    return isHalfHeard(team.id) ||
+           std::ranges::any_of(team.members, [](const std::string& member) { return isHalfHeard(member); });
 }
 
 // Goes on with `next` when a write is done, and gives up when it isn't.
@@ -94,7 +99,7 @@ void CheckUserLeaveResponse(Node& window, const std::string& id, const Outcome& 
     if (!team) return ended(true);
     const Texts remaining = remainingIn(*team);
     if (hasLeader(*team)) return AwaitedWrite::start(window, recount(id, remaining), ended);
-    if (std::ranges::any_of(team->members, isHalfHeard)) return ended(false);
+    if (isHalfHeard(*team)) return ended(false);
     if (remaining.empty()) {
         return AwaitedWrite::start(window, deletion("RemoveTeam1", id, DataSave::LBRemoveTeam), ended);
     }
@@ -120,17 +125,15 @@ void leaveTeam(Node& window, const std::string& team, const std::string& step, O
 }
 
 void mendTeams(Node& window, const Outcome& ended) {
+    if (isHalfHeard(UserID)) return ended(true);
     const Outcome goOn = thenOrFail([&window, ended] { mendTeams(window, ended); }, ended);
     for (const auto& [id, record] : LBTeamDetailsNew) {
         const bool isListed = record.contains(UserID), isNamed = names(UserID, id);
         if (id != UserID && !isListed && !isNamed) continue;
         const TeamRecord team = *findTeam(id);
         if (isInDoubt(team, id) || isInDoubt(team, UserID)) continue;
-        if (!hasLeader(team)) {
-            if (std::ranges::any_of(team.members, isHalfHeard)) continue;  // the news that is missing will tell
-            return CheckUserLeaveResponse(window, id, goOn);
-        }
-        if (isListed != isNamed && !isHalfHeard(UserID)) return leaveTeam(window, id, "RemoveMemberL", goOn);
+        if (!hasLeader(team)) return CheckUserLeaveResponse(window, id, goOn);
+        if (isListed != isNamed) return leaveTeam(window, id, "RemoveMemberL", goOn);
     }
     ended(true);
 }

@@ -123,6 +123,8 @@ TEST_F(Leaving, AMemberFinishesTheHandingOverWhereverItStopped) {
         addTeamWithoutLeader({"Bert", "Anna", "Cleo"});
         post("Bert", "Cleo", "Hello");
         for (const auto& member : moved) cloud().writeRecord(Kind::User, member, {{"TeamID", "Cleo"}});
+        // Since Cleo was chosen, Anna has risen above her.
+        if (!moved.empty()) cloud().writeRecord(Kind::User, "Anna", {{"ReachLevel", "99"}});
         openHub();
         EXPECT_FALSE(exists("Bert") || waits() || sees("Create Team"));
         EXPECT_EQ(cloud().usersInTeam("Cleo"), (Texts{"Anna", "Cleo"}));
@@ -131,28 +133,51 @@ TEST_F(Leaving, AMemberFinishesTheHandingOverWhereverItStopped) {
     }
 }
 
+// Bert leaves, one of the others inherits, and Bert founds a new team, which gets his id again.
 TEST_F(Leaving, AHandingOverThatIsOnlyHalfHeardIsLeftAlone) {
     for (const Texts& after : {Texts{"Anna", "Cleo"}, {"Cleo", "Anna"}}) {
+        const std::string heir = after.front();
         addTeam({"Bert", "Anna", "Cleo"});
         settle();
-        const Records usersBefore = LBUserDetailsNew, teamsBefore = LBTeamDetailsNew;
+        const Records users = LBUserDetailsNew, teams = LBTeamDetailsNew;
         addTeamWithoutLeader({"Bert", "Anna", "Cleo"});
         addTeam(after);
         settle();
-        const Records bothTeams = LBTeamDetailsNew;
+        const Records usersAfter = LBUserDetailsNew, bothTeams = LBTeamDetailsNew;
         cloud().removeTeam("Bert");
         settle();
-        const Records usersNow = LBUserDetailsNew, teamsNow = LBTeamDetailsNew;
-        for (const auto& [users, teams] :
-             {std::pair{usersBefore, teamsNow}, {usersBefore, bothTeams}, {usersNow, teamsBefore}}) {
-            LBUserDetailsNew = users;
-            LBTeamDetailsNew = teams;
+        const Records teamsAfter = LBTeamDetailsNew;
+        addTeam({"Bert"});
+        settle();
+        const Records usersAnew = LBUserDetailsNew, teamsAnew = LBTeamDetailsNew;
+        Records usersHalfway = users;
+        usersHalfway[heir] = usersAfter.at(heir);
+
+        const std::pair<Records, Records> heard[] = {
+            {users, bothTeams},         {users, teamsAfter}, {users, teamsAnew}, {usersHalfway, bothTeams},
+            {usersHalfway, teamsAfter}, {usersAfter, teams}, {usersAnew, teams}, {usersAnew, bothTeams}};
+        for (int number = 0; const auto& [ofUsers, ofTeams] : heard) {
+            LBUserDetailsNew = ofUsers;
+            LBTeamDetailsNew = ofTeams;
             host->calls.clear();
             openHub();
-            EXPECT_TRUE(std::ranges::none_of(host->calls, RecordWrites::isWrite));
+            EXPECT_TRUE(std::ranges::none_of(host->calls, RecordWrites::isWrite)) << heir << ", " << number;
+            ++number;
         }
-        cloud().removeTeam(after.front());
+        for (const char* const team : {"Anna", "Bert", "Cleo"}) cloud().removeTeam(team);
     }
+}
+
+TEST_F(Leaving, WhoLeavesAHalfHeardTeamByHandTakesNoOtherDown) {
+    addTeam({"Bert", "Anna", "Cleo"});
+    settle();
+    const Records users = LBUserDetailsNew;
+    addTeamWithoutLeader({"Bert", "Anna", "Cleo"});
+    addTeam({"Cleo", "Anna"});
+    settle();
+    LBUserDetailsNew = users;
+    leave();
+    EXPECT_EQ(host->count("LBRemoveTeam"), 0);
 }
 
 TEST_F(Leaving, ATeamThatStillBearsTheNewLeadersIdIsHandedOverFirst) {
