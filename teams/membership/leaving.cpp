@@ -74,8 +74,8 @@ Write recount(const std::string& team, const Texts& members) {
             [=] { return fieldOf(LBTeamDetailsNew, team, "TeamScore") == values[1]; }};
 }
 
-// The old team's record, under the best of those who remain. Whoever leads already stays it, for the others may have
-// risen since.
+// The old team's record, under the best of those who remain, or under the one whom a handing over that was cut short
+// had chosen: others may have risen since.
 TeamRecord successorOf(TeamRecord team) {
     Ranking ranking = rankedByLevel(remainingIn(team));
     std::ranges::stable_partition(ranking, [](const Ranked& member) { return names(member.id, member.id); });
