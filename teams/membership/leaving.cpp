@@ -33,16 +33,18 @@ bool isInDoubt(const TeamRecord& team, const std::string& member) {
 }
 
 // The app reports players and teams apart, and either news may be late. Then a record names a team that doesn't list
-// the player, or one that has lost its leader while another team with its leader lists the player.
+// the player, or one that has lost its leader while the team of an heir lists the player.
 bool isHalfHeard(const std::string& player) {
     const std::string named = fieldOf(LBUserDetailsNew, player, "TeamID");
     if (named.empty() || named == "0") return false;
-    if (const auto team = LBTeamDetailsNew.find(named); team != LBTeamDetailsNew.end()) {
-        if (!team->second.contains(player)) return true;
-        if (team->second.contains(named)) return false;
-    }
+    const auto team = LBTeamDetailsNew.find(named);
+    const bool isThere = team != LBTeamDetailsNew.end();
+    if (isThere && !team->second.contains(player)) return true;
+    if (isThere && team->second.contains(named)) return false;
     return std::ranges::any_of(LBTeamDetailsNew, [&](const auto& other) {
-        return other.second.contains(other.first) && other.second.contains(player);
+        const auto& [leader, record] = other;
+        const bool mayBeHeir = !isThere || team->second.contains(leader);
+        return mayBeHeir && record.contains(leader) && record.contains(player);
     });
 }
 

@@ -180,6 +180,15 @@ TEST_F(Leaving, WhoLeavesAHalfHeardTeamByHandTakesNoOtherDown) {
     EXPECT_EQ(host->count("LBRemoveTeam"), 0);
 }
 
+// Cleo's way out of Dora's team was cut short, so both teams list her.
+TEST_F(Leaving, AMemberWhoIsListedElsewhereTooHoldsNoHandingOverUp) {
+    addTeam({"Dora", "Cleo"});
+    addTeam({"Anna", "Bert", "Cleo"});
+    leave();
+    EXPECT_FALSE(exists("Anna"));
+    EXPECT_EQ(cloud().usersInTeam("Bert"), (Texts{"Bert", "Cleo"}));
+}
+
 TEST_F(Leaving, ATeamThatStillBearsTheNewLeadersIdIsHandedOverFirst) {
     addTeamWithoutLeader({"Bert", "Dora"});
     addTeam({"Anna", "Bert"});
