@@ -88,18 +88,21 @@ struct Settings::State {
     std::string trouble;
     bool isPlayerTold = false;
 
-    std::mutex door;    // guards what follows
-    Database database;  // none: everything stays in memory
+    std::mutex door;         // guards what follows
+    Database database;       // none: everything stays in memory
+    bool isShutOut = false;  // because the file can't be opened
     Statement begin, write, erase, writeNote, eraseNotes, commit, rollback;
     std::vector<std::string> notes;
     long long lastNote = 0;  // its number
 
     // These answer with an SQLite result code.
     int open(const std::string& path);
+    void readCopyOf(const std::string& path);
     int load();
     int loadNotes();
     int writeChanges();
     int commitChanges();
+    int keepNote(const std::string&);
 
     void flush();
     void complain(const std::string& what);
@@ -164,6 +167,20 @@ int Settings::State::loadNotes() {
     return result == SQLITE_DONE ? SQLITE_OK : result;
 }
 
+// For a file that may only be read. SQLite wants to write even then.
+void Settings::State::readCopyOf(const std::string& path) {
+    std::error_code ignored;
+    std::string folder = fs::temp_directory_path(ignored) / "progressXXXXXX";
+    if (!mkdtemp(folder.data())) return;
+    for (const char* part : {"", "-wal"}) {
+        const std::string copied = folder + "/copy" + part;
+        if (fs::copy_file(path + part, copied, ignored)) fs::permissions(copied, fs::perms(0600), ignored);
+    }
+    State copy;
+    if (copy.open(folder + "/copy") == SQLITE_OK) values = std::move(copy.values);
+    fs::remove_all(folder, ignored);
+}
+
 int Settings::State::writeChanges() {
     for (const auto& key : changed) {
         const auto value = values.find(key);
@@ -184,6 +201,16 @@ int Settings::State::commitChanges() {
     if (result == SQLITE_OK) result = writeChanges();
     if (result == SQLITE_OK) result = run(commit.get());
     if (result != SQLITE_OK) run(rollback.get());
+    return result;
+}
+
+// A power cut can undo the last flushes, but nothing that was written with a sync.
+int Settings::State::keepNote(const std::string& note) {
+    sqlite3_exec(database.get(), "PRAGMA synchronous = FULL", nullptr, nullptr, nullptr);
+    bindValue(writeNote.get(), 1, ++lastNote);
+    bindText(writeNote.get(), 2, note);
+    const int result = run(writeNote.get());
+    sqlite3_exec(database.get(), "PRAGMA synchronous = NORMAL", nullptr, nullptr, nullptr);
     return result;
 }
 
@@ -208,6 +235,10 @@ Settings::Settings(const std::string& path) : state_(std::make_unique<State>()) 
     fs::create_directories(fs::path(path).parent_path(), ignored);
 
     int result = state_->open(path);
+    if (result != SQLITE_OK && result != SQLITE_BUSY) {  // a disk can fail once and be well again
+        state_ = std::make_unique<State>();
+        result = state_->open(path);
+    }
     if (result == SQLITE_CORRUPT || result == SQLITE_NOTADB || result == SQLITE_ERROR) {
         state_ = std::make_unique<State>();
         const std::string aside = putAside(path);
@@ -217,7 +248,9 @@ Settings::Settings(const std::string& path) : state_(std::make_unique<State>()) 
         result = state_->open(path);
     }
     if (result == SQLITE_OK) return;
+    if (result != SQLITE_BUSY) state_->readCopyOf(path);
     state_->database.reset();
+    state_->isShutOut = true;
     state_->complain("Progress can't be saved in " + path + ": " + whyNot(result) + ".");
 }
 
@@ -252,14 +285,11 @@ void Settings::flush() {
 
 const std::string& Settings::trouble() const { return state_->trouble; }
 
-// A note that the file doesn't take still waits in memory; it is the next flush that finds the trouble.
-void Settings::leaveNote(const std::string& note) {
+bool Settings::leaveNote(const std::string& note) {
     const std::lock_guard lock(state_->door);
+    if (state_->database ? state_->keepNote(note) != SQLITE_OK : state_->isShutOut) return false;
     state_->notes.push_back(note);
-    if (!state_->database) return;
-    bindValue(state_->writeNote.get(), 1, ++state_->lastNote);
-    bindText(state_->writeNote.get(), 2, note);
-    run(state_->writeNote.get());
+    return true;
 }
 
 std::vector<std::string> Settings::takeNotes() {

@@ -8,8 +8,8 @@
 // a process killed at any moment loses nothing that was flushed.
 class Settings {
 public:
-    // An empty path keeps everything in memory. A damaged file is put aside and a new one begun. The player is told of
-    // that, and once when the file can't be opened or written.
+    // An empty path keeps everything in memory. A damaged file is put aside and a new one begun; one that may only be
+    // read is read. The player is told of both, and once when the file can't be opened or written.
     explicit Settings(const std::string& path = "");
     ~Settings();
 
@@ -31,8 +31,9 @@ public:
     // Why progress isn't being kept, in words for the player; empty while all is well.
     const std::string& trouble() const;
 
-    // All that another thread may do. The note is kept for good when this returns, and flushes nothing else.
-    void leaveNote(const std::string&);
+    // All that another thread may do. Answers whether the note is kept; then it outlives even a power cut. It flushes
+    // nothing else.
+    bool leaveNote(const std::string&);
     // Those that wait, also from earlier launches, in order. They are gone for good with the next flush, so that what
     // is written about them is written exactly once.
     std::vector<std::string> takeNotes();

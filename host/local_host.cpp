@@ -10,8 +10,10 @@
 namespace {
 
 void sell(const std::string& product) {
-    if (!product.starts_with("YES")) return callbacks::InAppPurchased("purchaseFailed");
-    callbacks::InAppPurchased(product);
+    if (!product.starts_with("YES") || !callbacks::InAppPurchased(product)) {
+        callbacks::InAppPurchased("purchaseFailed");
+        return;
+    }
     showMessageBox("Test store", "This is a test store: nothing is charged.");
 }
 

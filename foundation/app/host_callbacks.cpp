@@ -78,7 +78,7 @@ bool isPack(const std::string& name) {
 
 namespace callbacks {
 
-void InAppPurchased(const std::string& result) {
+bool InAppPurchased(const std::string& result) {
     if (result.starts_with("YES")) return keepPurchase(result);
     fromHost([=] {
         if (!isStoreWord(result)) return logLine("Not a purchase: \"%s\"", result.c_str());
@@ -86,6 +86,7 @@ void InAppPurchased(const std::string& result) {
         setFlag(result);
         if (const auto word = purchaseWords.find(result); word != purchaseWords.end()) say("", word->second);
     });
+    return true;
 }
 
 void InAppPriceListCallback(const std::vector<std::string>& products, const std::vector<std::string>& prices) {

@@ -9,8 +9,8 @@
 namespace callbacks {
 
 // The store. `result` is the flag that the purchase was started with, or a word about how it went. Every report of a
-// flag is one purchase, and is on disk when this returns.
-void InAppPurchased(const std::string& result);
+// flag is one purchase, and is on disk when this returns; it answers false if it can't be kept.
+bool InAppPurchased(const std::string& result);
 void InAppPriceListCallback(const std::vector<std::string>& products, const std::vector<std::string>& prices);
 void IsStoreSAMSUNG(bool isSamsung);
 

@@ -30,10 +30,10 @@ void acceptPurchases() {
     fromHost(setFlags);
 }
 
-void keepPurchase(const std::string& flag) {
-    if (!isAccepting) return fromHost([=] { keepPurchase(flag); });
-    settings().leaveNote(flag);
+bool keepPurchase(const std::string& flag) {
+    if (!isAccepting || !settings().leaveNote(flag)) return false;
     fromHost(setFlags);
+    return true;
 }
 
 int purchasesOf(const std::string& flag) {

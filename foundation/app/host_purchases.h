@@ -8,8 +8,9 @@
 // On the game's thread: from now on there are settings to keep them in. Those of the last launch count again.
 void acceptPurchases();
 
-// From any thread. The flag is set at the start of the next step, be that in the next launch.
-void keepPurchase(const std::string& flag);
+// From any thread. Answers whether the purchase is kept; its flag is then set at the start of the next step, be that in
+// the next launch.
+bool keepPurchase(const std::string& flag);
 
 // How many purchases the flag stands for. The second also clears it.
 int purchasesOf(const std::string& flag);

@@ -13,8 +13,10 @@ package com.drovemallik.vexbrane.jni;
  *       app goes on calling step().
  *   <li>It may sign in whenever it likes, even before start(). The sign-in and all that the cloud reports wait until
  *       the game has got ready behind its splash.
- *   <li>After start(), a purchase is on disk when InAppPurchased returns, so the app may then tell its store that it is
- *       delivered. Each such report is paid once: a purchase that is reported twice is paid twice.
+ *   <li>A purchase is on disk when InAppPurchased returns, so the app may then tell its store that it is delivered. If
+ *       it can't be kept, as before start() or on a full disk, an IllegalStateException is thrown: the app tells its store
+ *       nothing, and reports the purchase again at a later start. Each report that returns is paid once: a purchase that
+ *       is reported twice is paid twice.
  *   <li>Every other report waits in memory, and is lost if the process ends before the next step.
  *   <li>A null in a list of names or of values leaves that pair out.
  *   <li>The game hands its balances to the cloud in enterBackground(), and before it calls exitgame(). An app that ends

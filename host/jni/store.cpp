@@ -5,7 +5,8 @@
 extern "C" {
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_InAppPurchased(JNIEnv* env, jclass, jstring result) {
-    callbacks::InAppPurchased(text(env, result));
+    if (callbacks::InAppPurchased(text(env, result))) return;
+    env->ThrowNew(env->FindClass("java/lang/IllegalStateException"), "The game can't keep the purchase now.");
 }
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_InAppPriceListCallback(JNIEnv* env, jclass, jobjectArray products,

@@ -1,6 +1,7 @@
 #include "engine/settings.h"
 
 #include "engine/system.h"
+#include "tests/engine/test_disk.h"
 #include "tests/support/game.h"
 
 #include <csignal>
@@ -177,6 +178,67 @@ TEST_F(SettingsTest, PutsADamagedFileAsideAndStartsAnew) {
     }
 }
 
+TEST_F(SettingsTest, OneFailedReadDamagesNothing) {
+    {
+        Settings settings(file);
+        settings.setInt("coins", 5);
+        settings.flush();
+    }
+    TestDisk disk;
+    int failures = 0;
+    for (bool failed = true; failed; failures += failed) {
+        disk.failRead(failures + 1);
+        const Settings settings(file);
+        failed = disk.hasFailed();
+        EXPECT_EQ(settings.getInt("coins"), 5) << "read " << failures + 1;
+        EXPECT_EQ(settings.trouble(), "");
+    }
+    EXPECT_GE(failures, 3);
+    EXPECT_TRUE(filesNamed("damaged").empty());
+}
+
+TEST_F(SettingsTest, AKeptNoteOutlivesAPowerCut) {
+    const std::string copies = folder.path() + "/copies", copy = copies + "/settings.db";
+    {
+        const TestDisk disk;
+        Settings settings(file);
+        settings.setInt("coins", 5);
+        settings.flush();
+        EXPECT_TRUE(settings.leaveNote("bought"));
+        fs::copy(fs::path(file).parent_path(), copies);
+    }
+    TestDisk::cutPower(copy);
+    Settings settings(copy);
+    EXPECT_EQ(settings.takeNotes(), std::vector<std::string>{"bought"});
+    EXPECT_EQ(settings.getInt("coins"), 5);
+}
+
+TEST_F(SettingsTest, ReadsASaveThatMayNotBeWritten) {
+    const pid_t child = fork();
+    if (child == 0) {
+        Settings settings(file);
+        settings.setInt("coins", 5);
+        settings.flush();
+        raise(SIGKILL);  // so that a journal is left
+    }
+    waitpid(child, nullptr, 0);
+    const fs::path home = fs::path(file).parent_path();
+    fs::permissions(folder.path(), fs::perms(0755));
+    for (const auto& part : fs::directory_iterator(home)) fs::permissions(part, fs::perms(0444));
+    fs::permissions(home, fs::perms(0555));
+    const uid_t self = geteuid();
+    ASSERT_EQ(seteuid(self == 0 ? 65534 : self), 0);  // root may write everywhere
+    {
+        Settings settings(file);
+        EXPECT_EQ(settings.getInt("coins"), 5);
+        EXPECT_TRUE(holds(settings.trouble(), "can't be saved")) << settings.trouble();
+        EXPECT_FALSE(settings.leaveNote("bought"));
+    }
+    ASSERT_EQ(seteuid(self), 0);
+    fs::permissions(home, fs::perms(0755));
+    EXPECT_EQ(boxes, std::vector<std::string>{"Your progress won't be kept"});
+}
+
 TEST_F(SettingsTest, SaysPlainlyWhenNothingCanBeKept) {
     std::ofstream(folder.path() + "/a file") << "no folder";
     Settings nowhere(folder.path() + "/a file/settings.db");
@@ -205,13 +267,16 @@ TEST_F(SettingsTest, SaysOnceThatTheDiskIsFullAndCatchesUpWhenThereIsRoom) {
             setrlimit(RLIMIT_FSIZE, &full);
             settings.setInt("coins", coins);
             settings.flush();
+            EXPECT_FALSE(settings.leaveNote("bought in vain"));
             setrlimit(RLIMIT_FSIZE, &room);
             EXPECT_EQ(boxes, std::vector<std::string>{"Your progress won't be kept"});
             settings.flush();
             EXPECT_EQ(settings.trouble(), "");
         }
     }
-    EXPECT_EQ(Settings(file).getInt("coins"), 2);
+    Settings settings(file);
+    EXPECT_EQ(settings.getInt("coins"), 2);
+    EXPECT_TRUE(settings.takeNotes().empty());
 }
 
 }  // namespace
