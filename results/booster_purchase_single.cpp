@@ -59,6 +59,6 @@ void BoosterPurchaseSingle::enter() {
 void BoosterPurchaseSingle::buy() {
     const OneFlush together;
     if (!payDiamonds(offer_->price, buyButton_, {"You do not have enough diamond to purchase"})) return;
-    addBooster(offer_->id, 1);
+    addPaidBooster(offer_->id, 1);
     held_->setText(std::to_string(getBooster(offer_->id)));
 }

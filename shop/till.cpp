@@ -79,7 +79,7 @@ bool deliver(const Product& sold) {
     const int bought = times(takePurchases(demoClass::purchaseKey(sold.index)), quantity());
     INCDiamond(times(bought, sold.diamonds));
     INCCoin(times(bought, sold.coins));
-    for (const auto [id, count] : sold.boosters) addBooster(id, times(bought, count));
+    for (const auto [id, count] : sold.boosters) addPaidBooster(id, times(bought, count));
     if (sold.hearts) {
         INCHearts(mostHearts - getHearts());
         SaveTimeCommon(unlimitedHeartsSlot);

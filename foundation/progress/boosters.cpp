@@ -40,11 +40,14 @@ std::string selectedKey(int id) { return formatted("BoosterSelectedFromStartup_%
 int getBooster(int id) { return std::max(settings().getInt(countKey(id)), 0); }
 
 void addBooster(int id, int n) {
-    settings().setInt(countKey(id), sumOf(getBooster(id), n));
-    if (upward().getCandyStorage) {
-        settings().setInt(countKey(booster::lollipop),
-                          std::min(getBooster(booster::lollipop), upward().getCandyStorage()));
+    if (id == booster::lollipop && upward().getCandyStorage) {
+        n = std::min(n, std::max(upward().getCandyStorage() - getBooster(id), 0));
     }
+    addPaidBooster(id, n);
+}
+
+void addPaidBooster(int id, int n) {
+    settings().setInt(countKey(id), sumOf(getBooster(id), n));
     settings().flush();
     IsUpdateGDataBase = true;
 }

@@ -28,8 +28,10 @@ constexpr int coinsItem = 2626, diamondsItem = 2627, unlimitedHeartsItem = 5010;
 // The boosters that the player holds.
 
 int getBooster(int id);
-// Lollipops beyond the lollipop storage are lost.
+// Of lollipops only as many as the lollipop storage has room for.
 void addBooster(int id, int n);
+// All of them, whatever there is room for.
+void addPaidBooster(int id, int n);
 void decBooster(int id, int n);
 
 // Which ones the player picked for the level about to start.

@@ -9,16 +9,16 @@ namespace {
 
 class Boosters : public SavedGame {};
 
-TEST_F(Boosters, LollipopsAreLimitedByTheirStorage) {
-    addBooster(5004, 7);
-    EXPECT_EQ(getBooster(5004), 7);
+TEST_F(Boosters, TheStorageLimitsFreeLollipopsOnly) {
     upward().getCandyStorage = [] { return 5; };
-    addBooster(5000, 7);
-    EXPECT_EQ(getBooster(5000), 7);
-    EXPECT_EQ(getBooster(5004), 5);
-    decBooster(5004, 1);
+    addBooster(5004, 4);
     addBooster(5004, 3);
     EXPECT_EQ(getBooster(5004), 5);
+    addPaidBooster(5004, 20);
+    addBooster(5000, 7);
+    addBooster(5004, 3);
+    EXPECT_EQ(getBooster(5000), 7);
+    EXPECT_EQ(getBooster(5004), 25);
 }
 
 TEST_F(Boosters, ABoosterIsSpentTogetherWithItsTask) {
