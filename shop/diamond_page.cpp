@@ -8,6 +8,7 @@
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/outlined_amount.h"
 #include "shop/looks.h"
+#include "shop/offer.h"
 #include "shop/shop_screen.h"
 #include "shop/till.h"
 
@@ -160,4 +161,9 @@ void DiamondPage::deliverPurchases() {
         store_.letFly(diamondsItem, one.diamonds);
         if (one.coins) store_.letFly(coinsItem, one.coins);
     }
+    // Their own windows may not open again for days.
+    const bool hearts = deliver(productOf(product::heartPack));
+    if (!deliverOffers() && !hearts) return;
+    store_.ignoreTaps(2);
+    store_.letFly(diamondsItem, this);
 }

@@ -91,16 +91,18 @@ protected:
 
 TEST_F(ShopTest, LatePurchasesAreEachPaidOnceAndByTheirOwnName) {
     for (const char* const bought : {"d500000", "d250", "bundleoffer5"}) raise(inStore + bought);
+    for (const char* const bought : {"offer4", "heartpopup1"}) raise(inPopups + bought);
     raise("Temp");
-    raise(inPopups + "offer4");
+    DECHearts(4);
     for (int opening = 0; opening < 2; ++opening) {
         open<ShopScreen>(ShopScreen::freeTab);
-        EXPECT_EQ(getDiamond(), 505750);
+        EXPECT_EQ(getDiamond(), 505750 + 150 + 100);
         EXPECT_EQ(getCoin(), 10000);
-        EXPECT_EQ(held({5005, 5006, 5007, 5000, 5002, 5003, 5004, 5008}), (std::vector{8, 8, 8, 8, 8, 8, 5, 0}));
+        EXPECT_EQ(held({5005, 5006, 5007, 5000, 5002, 5003, 5004, 5008}), (std::vector{8, 8, 8, 17, 16, 18, 8, 3}));
+        EXPECT_EQ(getHearts(), 5);
     }
     EXPECT_FALSE(settings().getBool("Temp"));
-    EXPECT_TRUE(settings().getBool(inPopups + "offer4")) << "it waits for the offer";
+    EXPECT_TRUE(settings().getBool("isOfferPopupInaapPurchased"));
 
     settings().setInt("InAppQuantity", 1'000'000);
     raise(inStore + "d500000");
