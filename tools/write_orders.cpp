@@ -318,5 +318,6 @@ int main(int count, char** arguments) {
         print(orders);
         std::cout << '\n';
     }
-    return failed == 0 ? 0 : 1;
+    if (!std::cout.flush()) std::cerr << "The orders can't be written.\n";
+    return std::cout && failed == 0 ? 0 : 1;
 }

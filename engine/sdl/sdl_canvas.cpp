@@ -81,8 +81,11 @@ void SdlCanvas::show(Stage& stage) {
 }
 
 bool SdlCanvas::savePng(const std::string& file) const {
-    if (memory_) return IMG_SavePNG(memory_.get(), file.c_str()) == 0;
-    return IMG_SavePNG(read(visible_).get(), file.c_str()) == 0;
+    SDL_RWops* const disk = SDL_RWFromFile(file.c_str(), "wb");
+    if (!disk) return false;
+    const Pixels copy = memory_ ? nullptr : read(visible_);
+    const bool isWhole = IMG_SavePNG_RW(memory_ ? memory_.get() : copy.get(), disk, 0) == 0;
+    return SDL_RWclose(disk) == 0 && isWhole;  // only now is the last of it written
 }
 
 void SdlCanvas::copyFrame(void* pixels) const {
