@@ -48,6 +48,9 @@ void setMusicVolume(float volume) {
 
 void setEffectVolume(float volume) {
     EffectVolume = withinRange(volume);
+    for (const Audio::Playing& sound : audio().playing()) {
+        if (sound.id != MusicId) audio().setVolume(sound.id, EffectVolume);
+    }
     saveVolume("SoundUserPref", EffectVolume);
 }
 

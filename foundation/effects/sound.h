@@ -10,7 +10,7 @@ int playSound(const std::string& file, bool loop);
 int playMusic(const std::string& file);  // over and over, in place of the music before it
 void stopEffect(int id);
 
-// Volumes go from 0 to 1 and are kept for the next launch, which reads them. Effects that are playing keep theirs.
+// Volumes go from 0 to 1 and are kept for the next launch, which reads them.
 void setMusicVolume(float);
 void setEffectVolume(float);
 void readVolumes();

@@ -38,10 +38,12 @@ TEST_F(Sound, NewMusicTakesTheOldOnesPlace) {
 TEST_F(Sound, VolumesStayInRangeAndAreKept) {
     const std::pair<float, float> cases[] = {{1.7f, 1}, {-1, 0.0001f}, {0, 0}, {0.5f, 0.5f}};
     const int song = playMusic("map music.mp3");
+    const int frying = playSound("food burn.mp3", true);
     for (const auto& [asked, set] : cases) {
         setMusicVolume(asked);
         setEffectVolume(asked);
         EXPECT_EQ(playing(song)->volume, set);
+        EXPECT_EQ(playing(frying)->volume, set);
         EXPECT_EQ(EffectVolume, set);
         EXPECT_EQ(engine.settings.getFloat("MusicUserPref"), set);
         EXPECT_EQ(engine.settings.getFloat("SoundUserPref"), set);
