@@ -6,6 +6,7 @@
 #include <iterator>
 #include <numbers>
 #include <random>
+#include <ranges>
 #include <sstream>
 #include <utility>
 
@@ -14,54 +15,62 @@ namespace {
 using Voice = Tone::Voice;
 using Samples = std::vector<float>;
 
+// The second melody follows the first one. Then the others play alone for a while.
 constexpr std::string_view cheerful =
     "E5 - G5 - A5 G5 E5 - D5 - E5 - C5 - - - F5 - A5 - C6 A5 F5 - E5 - D5 - G5 - - - "
-    "E5 - G5 - A5 G5 E5 - A5 - B5 - C6 - A5 - F5 - E5 - D5 - F5 - E5 D5 - - C5 - - - |"
+    "E5 - G5 - A5 G5 E5 - A5 - B5 - C6 - A5 - F5 - E5 - D5 - F5 - E5 D5 - - C5 - - - "
+    "E5 - - D5 C5 - G4 - A4 - - C5 E5 - - - F5 - - E5 D5 - C5 - B4 - D5 - G5 - - - "
+    "E5 - - F5 G5 - E5 - C5 - - B4 A4 - - - A4 - C5 - F5 - E5 - D5 - B4 - C5 - - - "
+    "- - - - - - - - - - - - - - - - - - - - - - - - - - - - - - - - "
+    "- - - - - - - - - - - - - - - - - - - - - - - - - - - - - - - - |"
     "C3 - G3 - C3 - G3 - A2 - E3 - A2 - E3 - F2 - C3 - F2 - C3 - G2 - D3 - G2 - D3 - "
     "C3 - G3 - C3 - G3 - A2 - E3 - A2 - E3 - F2 - C3 - F2 - C3 - G2 - D3 - C3 - G3 - |"
     "- - E4 - - - E4 - - - C4 - - - C4 - - - A3 - - - A3 - - - B3 - - - B3 - "
     "- - E4 - - - E4 - - - C4 - - - C4 - - - A3 - - - A3 - - - B3 - - - E4 - ";
 constexpr std::string_view dreamy =
     "G4 - B4 - D5 - - - E5 - D5 - B4 - - - C5 - E5 - G5 - - - F#5 - E5 - D5 - - - "
-    "B4 - D5 - G5 - - - E5 - D5 - B4 - - - C5 - E5 - D5 - B4 - A4 - B4 - G4 - - - |"
+    "B4 - D5 - G5 - - - E5 - D5 - B4 - - - C5 - E5 - D5 - B4 - A4 - B4 - G4 - - - "
+    "D5 - - - B4 - - - G4 - A4 - B4 - - - C5 - - - E5 - D5 - A4 - - - F#4 - - - "
+    "B4 - - - D5 - G5 - E5 - - - B4 - - - C5 - B4 - A4 - G4 - A4 - F#4 - G4 - - - "
+    "- - - - - - - - - - - - - - - - - - - - - - - - - - - - - - - - |"
     "G2 - - - D3 - - - E3 - - - B2 - - - C3 - - - G3 - - - D3 - - - A2 - - - "
     "G2 - - - D3 - - - E3 - - - B2 - - - C3 - - - G3 - - - D3 - - - G2 - - - ";
 
 constexpr Tone tones[] = {
     {"mainscreen music", Voice::Music, 0.16f, dreamy, 0.2f},
     {"music", Voice::Music, 0.14f, cheerful, 0.15f},
-    {"heart break", Voice::Wood, 0.5f, "A4 F4 D4"},
-    {"fail", Voice::Wood, 0.5f, "G4 - F4 - E4 - C4"},
-    {"wrong", Voice::Wood, 0.5f, "E4 D#4"},
-    {"complete", Voice::Bell, 0.35f, "C5 E5 G5 C6 - G5 C6"},
-    {"star add", Voice::Bell, 0.35f, "G5 C6"},
-    {"combo 1", Voice::Bell, 0.35f, "C5 E5"},
-    {"combo 2", Voice::Bell, 0.35f, "C5 E5 G5"},
-    {"combo 3", Voice::Bell, 0.35f, "C5 E5 G5 C6"},
-    {"coin", Voice::Bell, 0.3f, "B5 E6"},
-    {"sparkle", Voice::Bell, 0.2f, "E6 G6 B6 E7", 0.05f},
-    {"bell", Voice::Bell, 0.4f, "E6"},
-    {"timmer", Voice::Clock, 0.3f},
-    {"wheel spin", Voice::Wood, 0.3f, "C6 C6 C6 C6 C6 C6 C6 C6 C6 C6 - C6 - C6 - C6 - - C6 - - - C6"},
-    {"tick", Voice::Wood, 0.35f, "G5 C6"},
-    {"burn", Voice::Wood, 0.45f, "D4 C#4 D4 C#4", 0.06f},
-    {"bubble", Voice::Pop, 0.4f},
-    {"popup", Voice::Wood, 0.35f, "C5 G5", 0.05f},
-    {"screen", Voice::Wood, 0.35f, "G4 C5 G5", 0.05f},
-    {"open", Voice::Bell, 0.3f, "C5 G5 C6"},
-    {"purchase", Voice::Bell, 0.35f, "G5 B5 D6"},
-    {"play button", Voice::Wood, 0.5f, "C5 E5 G5", 0.06f},
-    {"dustbin", Voice::Thump, 0.6f},
-    {"door", Voice::Thump, 0.45f},
-    {"tap", Voice::Wood, 0.45f, "C5"},
-    {"pick", Voice::Wood, 0.4f, "E5"},
-    {"plate", Voice::Wood, 0.4f, "G5"},
-    {"cut", Voice::Wood, 0.35f, "C4 - C4 - C4 - C4"},
-    {"rolling pin", Voice::Wood, 0.35f, "C4 - C4 - C4 - C4"},
-    {"ladu", Voice::Pop, 0.4f},
-    {"water", Voice::Pop, 0.4f},
-    {"release", Voice::Pop, 0.4f},
-    {"on pan", Voice::Pop, 0.4f},
+    {"heart break", Voice::Wood, 0.25f, "A4 F4 D4"},
+    {"fail", Voice::Wood, 0.25f, "G4 - F4 - E4 - C4"},
+    {"wrong", Voice::Wood, 0.25f, "E4 D#4"},
+    {"complete", Voice::Bell, 0.17f, "C5 E5 G5 C6 - G5 C6"},
+    {"star add", Voice::Bell, 0.17f, "G5 C6"},
+    {"combo 1", Voice::Bell, 0.17f, "C5 E5"},
+    {"combo 2", Voice::Bell, 0.17f, "C5 E5 G5"},
+    {"combo 3", Voice::Bell, 0.17f, "C5 E5 G5 C6"},
+    {"coin", Voice::Bell, 0.15f, "B5 E6"},
+    {"sparkle", Voice::Bell, 0.08f, "E5 G5 B5 E6", 0.05f},
+    {"bell", Voice::Bell, 0.15f, "G5"},
+    {"timmer", Voice::Clock, 0.15f},
+    {"wheel spin", Voice::Wood, 0.15f, "C6 C6 C6 C6 C6 C6 C6 C6 C6 C6 - C6 - C6 - C6 - - C6 - - - C6"},
+    {"tick", Voice::Wood, 0.17f, "G5 C6"},
+    {"burn", Voice::Wood, 0.23f, "D4 C#4 D4 C#4", 0.06f},
+    {"bubble", Voice::Pop, 0.2f},
+    {"popup", Voice::Wood, 0.17f, "C5 G5", 0.05f},
+    {"screen", Voice::Wood, 0.17f, "G4 C5 G5", 0.05f},
+    {"open", Voice::Bell, 0.15f, "C5 G5 C6"},
+    {"purchase", Voice::Bell, 0.17f, "G5 B5 D6"},
+    {"play button", Voice::Wood, 0.25f, "C5 E5 G5", 0.06f},
+    {"dustbin", Voice::Thump, 0.3f},
+    {"door", Voice::Thump, 0.23f},
+    {"tap", Voice::Wood, 0.23f, "C5"},
+    {"pick", Voice::Wood, 0.2f, "E5"},
+    {"plate", Voice::Wood, 0.2f, "G5"},
+    {"cut", Voice::Wood, 0.17f, "C4 - C4 - C4 - C4"},
+    {"rolling pin", Voice::Wood, 0.17f, "C4 - C4 - C4 - C4"},
+    {"ladu", Voice::Pop, 0.2f},
+    {"water", Voice::Pop, 0.2f},
+    {"release", Voice::Pop, 0.2f},
+    {"on pan", Voice::Pop, 0.2f},
     {"boil", Voice::Bubbles, 0.12f},
     {"steam", Voice::Bubbles, 0.12f},
     {"pongle", Voice::Bubbles, 0.12f},
@@ -71,7 +80,7 @@ constexpr Tone tones[] = {
     {"pan cake", Voice::Sizzle, 0.05f},
     {"run_", Voice::Motor, 0.06f},
     {"blender", Voice::Motor, 0.06f},
-    {" add", Voice::Pop, 0.4f},
+    {" add", Voice::Pop, 0.2f},
 };
 
 constexpr float longestCooking = 12;  // seconds
@@ -100,23 +109,27 @@ float hertz(const std::string& note) {
     return 440 * std::exp2(static_cast<float>(aboveA4) / 12);
 }
 
-void playNotes(Samples& out, const Tone& tone) {
-    const bool bell = tone.voice == Voice::Bell;
-    float at = 0;
-    std::istringstream notes{std::string(tone.notes)};
-    for (std::string note; notes >> note; at += tone.beat) {
-        if (note == "|") at = -tone.beat;
-        if (note == "|" || note == "-") continue;
-        const float pitch = hertz(note);
-        strike(out, at, pitch, bell ? ringing : ringing / 2, 0.8f);
-        strike(out, at, pitch * (bell ? 2.76f : 4), bell ? ringing / 2 : 0.06f, 0.2f);
-    }
+std::vector<std::string> notesIn(std::string_view instrument) {
+    std::istringstream notes{std::string(instrument)};
+    return {std::istream_iterator<std::string>(notes), {}};
 }
 
-float beats(const Tone& tone) {
-    const std::string_view first = tone.notes.substr(0, tone.notes.find('|'));
-    std::istringstream notes{std::string(first)};
-    return static_cast<float>(std::distance(std::istream_iterator<std::string>(notes), {}));
+std::size_t beats(const Tone& tone) { return notesIn(tone.notes.substr(0, tone.notes.find('|'))).size(); }
+
+void playNotes(Samples& out, const Tone& tone) {
+    const bool bell = tone.voice == Voice::Bell;
+    const std::size_t length = beats(tone);
+    for (const auto instrument : std::views::split(tone.notes, '|')) {
+        const std::vector<std::string> notes = notesIn(std::string_view(instrument.begin(), instrument.end()));
+        for (std::size_t beat = 0; beat < length; ++beat) {
+            const std::string& note = notes[beat % notes.size()];
+            if (note == "-") continue;
+            const float at = static_cast<float>(beat) * tone.beat;
+            const float pitch = hertz(note);
+            strike(out, at, pitch, bell ? ringing : ringing / 2, 0.8f);
+            strike(out, at, pitch * (bell ? 2.76f : 4), bell ? ringing / 2 : 0.06f, 0.2f);
+        }
+    }
 }
 
 class Chance {
@@ -177,9 +190,9 @@ float seconds(const Tone& tone) {
     switch (tone.voice) {
         case Voice::Wood:
         case Voice::Bell:
-            return beats(tone) * tone.beat + ringing;
+            return static_cast<float>(beats(tone)) * tone.beat + ringing;
         case Voice::Music:
-            return beats(tone) * tone.beat;
+            return static_cast<float>(beats(tone)) * tone.beat;
         case Voice::Thump:
         case Voice::Pop:
             return 0.25f;

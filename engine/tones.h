@@ -22,9 +22,11 @@ struct Tone {
 
     std::string_view word;  // somewhere in the sound's name
     Voice voice;
-    float loudness;          // 0 to 1
-    std::string_view notes;  // one a beat, - is a rest; after a | the next instrument begins at the first beat
-    float beat = 0.08f;      // seconds
+    float loudness;  // 0 to 1
+    // One a beat, - is a rest. After a | the next instrument begins at the first beat, and again whenever it is
+    // through.
+    std::string_view notes;
+    float beat = 0.08f;  // seconds
 };
 
 // The first row that fits the sound's name, or null: then the sound is missing.
