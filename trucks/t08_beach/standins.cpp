@@ -7,7 +7,7 @@ Looks beach::looks() {
     constexpr Colour sunset{255, 122, 60};
     Looks looks;
     looks.byHand = {
-        backdrop("T8N_BG.png", Shape::Shore, {120, 204, 246}, {250, 226, 166}, "🌴 ⛱️ 🐚 🏄 🦀", "☁️"),
+        backdrop("T8N_BG.png", Shape::Shore, {120, 204, 246}, {250, 226, 166}, "🌴 ⛱️ 🐚 ⛵ 🦀", "☁️"),
         workTop("T8N_Base0.png", {568, 234}, Shape::Counter, {226, 188, 132}),
         fixture("T8N_MFPlate0.png", moonFillTray, Shape::Board, paint::wood, {{912, 130}, {200, 80}}),
         {"T8N_DrinkGlass2.png", glass, Shape::Glass, paint::china},

@@ -7,7 +7,7 @@ Looks eid::looks() {
     Looks looks;
     looks.byHand = {
         withBunting(
-            backdrop("T29N_BG.png", Shape::Town, {44, 62, 128}, {206, 176, 128}, "🕌 🌴 🐪 🕌 🌴", "⭐ 🌙 ✨"),
+            backdrop("T29N_BG.png", Shape::Scene, {44, 62, 128}, {206, 176, 128}, "🕌 🌴 🐪 🕌 🌴", "⭐ 🌙 ✨"),
             brass),
         workTop("T29N_Base1.png", middle, Shape::Tiles, {120, 190, 176}),
         prop("T29N_BaseTree2.png", "🏮", 70),

@@ -5,9 +5,9 @@
 Looks mothersday::looks() {
     Looks looks;
     looks.byHand = {
-        withBunting(
-            backdrop("T30N_BG.png", Shape::Room, {255, 222, 226}, {214, 170, 140}, "💐 🌷 🎁 🪴 🌷", "💖 🌸"),
-            {236, 110, 150}),
+        withBunting(backdrop("T30N_BG.png", Shape::Room, {218, 200, 246}, {168, 140, 190}, "🪻 💐 🫖 🪴 🍰",
+                             "🦋 🌸"),
+                    {150, 110, 220}),
         workTop("T30N_Base1.png", middle, Shape::Dots, {206, 176, 226}),
         fixture("T30N_GrillBase1.png", {583, 305}, Shape::Grill, paint::iron, {{498, 240}, {170, 134}}),
         prop("T30N_BaseRAward.png", "🏆", 80),

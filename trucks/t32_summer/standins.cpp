@@ -9,8 +9,9 @@ Looks summer::looks() {
     };
     Looks looks;
     looks.byHand = {
-        backdrop("T32N_BG.png", Shape::Shore, {120, 206, 250}, {250, 226, 160}, "🌴 ⛱️ 🏄 🩴 🌴",
-                 "☀️ 🪁 ☁️"),
+        withBunting(backdrop("T32N_BG.png", Shape::Shore, {120, 206, 250}, {250, 226, 160},
+                             "🌴 ⛱️ 🏐 🩴 🌴", "☀️ 🪁 ☁️"),
+                    {250, 120, 60}),
         workTop("T32N_Base1.png", middle, Shape::Checks, {255, 196, 100}),
         prop("T31BgCocoTree2.png", "🌴", 220, {110, 390}),
         prop("T32N_LDeco2.png", "🍹", 64),

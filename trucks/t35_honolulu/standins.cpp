@@ -6,7 +6,7 @@ Looks honolulu::looks() {
     constexpr Size pan{150, 150}, tiki{180, 220};
     Looks looks;
     looks.byHand = {
-        backdrop("T35_BG.png", Shape::Shore, {130, 214, 244}, {250, 224, 164}, "🌴 🌋 🏄 🌺 🛖", "🌺"),
+        backdrop("T35_BG.png", Shape::Shore, {168, 104, 206}, {240, 196, 170}, "🌴 🌋 🛶 🌺 🛖", "🌺"),
         workTop("T35_Base1.png", middle, Shape::Counter, {206, 172, 104}),
         character("T35_Dec_Leaf1.png", {258, 240}, "🌴", 0.8f),
         {"T35_CK_GrillerPart1.png", {272, 274}, Shape::Nothing},  // its sparks rise from the grills
