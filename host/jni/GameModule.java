@@ -3,8 +3,15 @@ package com.drovemallik.vexbrane.jni;
 /**
  * How an app runs the game. All of these are called from one thread, the one that draws. Before start() they do nothing.
  *
- * <p>The game calls static methods of org.vexbrane.cpp.AppActivity, and does without those that aren't there. Two of
- * them belong here: showMessageBox(String title, String text) and openLink(String address).
+ * <p>What the game asks of the app stands in AppActivity.java. The game's own processor paints every pixel, so a picture
+ * of the screen's full size is too slow for most phones. Start the game about 640 pixels high, in the screen's shape; let
+ * the system scale the picture up, and divide touches by the same factor:
+ *
+ * <pre>
+ * float scale = Math.max(1, view.getHeight() / 640f);
+ * GameModule.start(Math.round(view.getWidth() / scale), Math.round(view.getHeight() / scale), packageFolder, writableFolder);
+ * GameModule.touch(GameModule.DOWN, finger, event.getX() / scale, event.getY() / scale);
+ * </pre>
  *
  * <p>The app reports through the native methods of AndroidJNI, from any thread and at any time. It may rely on this:
  *
@@ -29,7 +36,8 @@ public final class GameModule {
 
     /**
      * Shows the splash on a screen of this many pixels. The package folder holds the artwork; progress and downloads
-     * are kept in the writable one. False when the size makes no sense, or the game runs already.
+     * are kept in the writable one. The size stays until the process ends. False when it makes no sense, or the game runs
+     * already, as it does when the system makes the app's view anew.
      */
     public static native boolean start(int width, int height, String packageFolder, String writableFolder);
 

@@ -4,6 +4,9 @@ import java.lang.reflect.Array;
 import java.lang.reflect.Method;
 import java.lang.reflect.Modifier;
 import java.util.Arrays;
+import java.util.Map;
+import java.util.TreeMap;
+import java.util.function.BooleanSupplier;
 import org.vexbrane.cpp.AppActivity;
 
 /** Runs the game inside a Java app: the app reports to the game, and the game calls the app. */
@@ -47,50 +50,73 @@ public class RoundTrip {
         return rows;
     }
 
-    static void shareTheCloud() throws Exception {
-        AndroidJNI.SignInSuccessfully();
-        AndroidJNI.FBUserDetails(list("id", "name", null), list("anna", "Anna", "nobody's"));
-        AndroidJNI.LoadData();
+    static void stepUntil(BooleanSupplier done, String what) throws InterruptedException {
+        for (int i = 0; i < 1000 && !done.getAsBoolean(); ++i) {
+            Thread.sleep(5);
+            step();
+        }
+        expect(done.getAsBoolean(), what);
+    }
+
+    static void shareTheCloud() throws InterruptedException {
+        AppActivity.friends = table(list("bert", "Bért", "", ""), null, list("cleo", "Cleo"));
+        AppActivity.documents.put("anna/GlobalData", new TreeMap<>(Map.of("GameCoin", 900)));
+        AppActivity.FBSignIn();
         step();
         step();
         expect(lastFriend().equals("Bért"), "the profile brings the friends");
         expect(number("GameCoin") == 900, "a document is asked for and merged");
 
+        AppActivity.documents.get("anna/GlobalData").put("setTruckStatus_3", 1);
+        AppActivity.documents.put("anna/TruckDoc_3", new TreeMap<>(Map.of("Truck_3_Level_1", 2)));
         sync(false);
         step();
         expect(number("Truck_3_Level_1") == 2 && number("setTruckStatus_3") == 1, "all documents are merged");
+        AppActivity.documents.clear();
         sync(true);
-        AppActivity.writer.join();
-        expect(AppActivity.stored.get("GlobalData").get("GameCoin") == 900, "the app pulls the belongings");
-        expect(AppActivity.stored.get("TruckDoc_3").get("Truck_3_Level_1") == 2, "and the unlocked trucks");
-        expect(AppActivity.stored.get("Truck_3_ScoreDoc").size() == 60, "with their scores");
-        expect(!AppActivity.stored.containsKey("TruckDoc_4"), "but no locked one");
+        stepUntil(() -> AppActivity.documents.containsKey("anna/Truck_35_ScoreDoc"), "the app pulls everything");
+        expect(AppActivity.documents.get("anna/GlobalData").get("GameCoin") == 900, "the belongings");
+        expect(AppActivity.documents.get("anna/TruckDoc_3").get("Truck_3_Level_1") == 2, "and the unlocked trucks");
+        expect(AppActivity.documents.get("anna/Truck_3_ScoreDoc").size() == 60, "with their scores");
+        expect(!AppActivity.documents.containsKey("anna/TruckDoc_4"), "but no locked one");
 
-        AndroidJNI.LBUserDetails(list("anna"), table(list("ID", "DisplayName")), table(list("anna", "Anna")));
-        AndroidJNI.LBTeamDetails(list("bert"), table(list("TeamID", "bert")), table(list("bert", "Bért")));
+        AppActivity.teams.put("bert", new TreeMap<>(Map.of("TeamID", "bert", "bert", "Bért")));
+        askForRecords();
         step();
+        step();
+        expect("Anna".equals(AppActivity.players.get("anna").get("DisplayName")), "the player gets a record");
         joinTeam("bert");
         step();
-        expect("bert [Member, anna] [2, Anna]".equals(AppActivity.submittedTeam), "a join reaches the app");
-        expect(number("Joined") == 1, "its answer counts");
+        Map<String, String> team = AppActivity.teams.get("bert");
+        expect("Anna".equals(team.get("anna")) && "2".equals(team.get("Member")), "a join reaches the app");
+        expect(number("Joined") > 0, "its answer counts");
         expect(lastChatLine().equals("anna joined the team...."), "the chat comes back");
+
+        AppActivity.players.put("nobody", null);
+        askForRecords();
+        AppActivity.players.remove("nobody");
+        step();
+        expect(userId().equals("anna"), "the game survives an app that fails");
     }
 
     static void leaveOutNulls() {
+        AppActivity.players.get("anna").put("Country", "Peru");
         askForRecords();
-        AndroidJNI.LBUserDetails(list("anna"), table(list("ID", "TeamID", "Country")),
-            table(list("anna", "bert", "Peru")));
         AndroidJNI.LBUserUpdateDetails(list("anna"), table(list("ID", "TeamID", "Help")), table(list(null, null, "2")));
-        AndroidJNI.FBUserDetails(list("id", "country"), list("anna", null));
+        AndroidJNI.FBUserDetails(list("id", "country", null), list("anna", null, "nobody's"));
         AndroidJNI.LBUserUpdateDetails(list(), table(), table());
         AndroidJNI.GetSignedInAccountName(null);
         AndroidJNI.InAppPriceListCallback(list(null, "b", "c"), list("1 €", null, "3 €"));
+        AndroidJNI.readDataCallbackMAP("anna", list("TruckDoc_3"), table(list(null, "Truck_3_Level_2")),
+            table(list("3", "2")));
         step();
         step();
         expect(userId().equals("anna"), "a null is nobody's name");
         expect(ownField("TeamID").equals("bert") && ownField("Help").equals("2"), "a null changes no field");
-        expect(!AppActivity.updatedFields.contains("Country"), "a profile without a country leaves the stored one");
+        expect("Peru".equals(AppActivity.players.get("anna").get("Country")),
+            "a profile without a country leaves the stored one");
         expect(prices().equals("YESc 3 €;"), "a price needs both halves");
+        expect(number("Truck_3_Level_2") == 2, "a number needs a name");
 
         AndroidJNI.FBFriendUserDetails(table(list("dora", "Dora", "", ""), list(null, "Emil", "", "", "")));
         step();
@@ -113,11 +139,7 @@ public class RoundTrip {
 
         String product = "YEScom.zelvinorath.tamberlouxin1.d5000";
         buy(5);
-        for (int i = 0; i < 1000 && !flag(product); ++i) {
-            Thread.sleep(5);
-            step();
-        }
-        expect(flag(product), "a purchase comes back");
+        stepUntil(() -> flag(product), "a purchase comes back");
 
         String text = "Zoë 🍕";
         openPage(text);
@@ -134,7 +156,7 @@ public class RoundTrip {
 
         showVideo("SpinVideo");
         step();
-        expect(!flag("SpinVideo"), "the game survives an app that fails");
+        expect(flag("SpinVideo"), "a watched video is rewarded");
         expect(AndroidJNI.GetAccessModifier().length() == 3, "the access modifier has three letters");
         shareTheCloud();
         leaveOutNulls();

@@ -1,6 +1,6 @@
 package com.drovemallik.vexbrane.jni;
 
-/** What the app tells the game, declared as the app declares it. */
+/** What the app tells the game. AppActivity.java shows when, and GameModule.java what the app may rely on. */
 public class AndroidJNI {
     // The store.
     public static native void InAppPurchased(String result);
@@ -33,7 +33,7 @@ public class AndroidJNI {
     public static native void ScaleMyView();
     public static native void relauchApp();
 
-    // Values set from afar.
+    // Values set from afar. The game keeps them, and uses none of them yet.
     public static native void RemoteCustomerExtraPatience(String number);
     public static native void RemoteLevelHardness(String number);
     public static native void RemoteTruckUnlockStar(String number);
@@ -48,11 +48,11 @@ public class AndroidJNI {
     public static native void getDownloadPercentage(String percentage);
     public static native void downLoadCancelCallback();
     public static native void DownloadFinishCallback();
-    public static native void getMountFilePath(String folder);
+    public static native void getMountFilePath(String folder);  // a package was mounted: its files lie in folder/QLM
     public static native boolean isSoundFIleExist(String path);
 
-    // Documents.
-    public static native void LoadData();
+    // Documents. The second half is what addDataToDocumentAll pulls.
+    public static native void LoadData();  // after the sign-in: the cloud may be asked
     public static native String getGlobalDocumentName();
     public static native String[] getGlobalKeyName();
     public static native int[] getGlobalKeyValue();
