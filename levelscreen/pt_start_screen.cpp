@@ -81,7 +81,7 @@ SC9Sprite* PTStartScreen::addTab(const char* caption, float x) {
 
 Node* PTStartScreen::addPage(const char* caption, float x) {
     SC9Sprite* const tab = addTab(caption, x);
-    return page(tab, [tab](bool open) { tab->setTexture(open ? "Sc9Pop_YellowBTN.png" : "Sc9Pop_BlueBTN.png"); });
+    return page(tab, [tab](bool open) { tab->setTexture(open ? "Sc9Pop_GreenBTN.png" : "Sc9Pop_BlueBTN.png"); });
 }
 
 void PTStartScreen::addLevels(Node* page) {
