@@ -1,5 +1,6 @@
 #include "engine/settings.h"
 
+#include "engine/put_aside.h"
 #include "engine/system.h"
 #include "engine/value.h"
 
@@ -68,15 +69,6 @@ std::string whyNot(int result) {
     if (result == SQLITE_BUSY) return "another game is using it";
     if (result == SQLITE_CANTOPEN || result == SQLITE_READONLY) return "the game may not write there";
     return sqlite3_errstr(result);
-}
-
-// Moves the file away together with its journal, which must not be applied to a new one.
-std::string putAside(const std::string& path) {
-    std::string aside = path + ".damaged";
-    for (int n = 2; fs::exists(aside); ++n) aside = path + ".damaged" + std::to_string(n);
-    std::error_code ignored;
-    for (const char* part : {"", "-wal", "-shm"}) fs::rename(path + part, aside + part, ignored);
-    return aside;
 }
 
 }  // namespace

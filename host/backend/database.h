@@ -15,7 +15,8 @@ public:
         using Trouble::Trouble;
     };
 
-    // An empty path keeps everything in memory. The file is opened by the first statement, and `setUp` run on it.
+    // An empty path keeps everything in memory. The file is opened by the first statement, and `setUp` run on it. A
+    // damaged one is put aside, a new one begun, and the player told.
     Database(std::string path, const char* setUp);
     ~Database();
 
@@ -28,6 +29,7 @@ public:
 private:
     struct Connection;
     void open();
+    void expect(int result);
 
     std::string path_;
     const char* setUp_;

@@ -1,3 +1,4 @@
+#include "engine/system.h"
 #include "events/achievements/achievements.h"
 #include "foundation/app/startup.h"
 #include "foundation/progress/currencies.h"
@@ -13,6 +14,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <filesystem>
 #include <fstream>
 
 namespace {
@@ -109,19 +111,40 @@ TEST_F(SharedCloud, TeamMatesHearEachOtherAndNobodyWaitsForALock) {
 }
 
 TEST_F(SharedCloud, AnUnusableFileFailsTheSyncAndIsNoEmptyAccount) {
+    std::ofstream(file) << "not a folder";
+    connect({file + "/below a file", "Anna"});
+    signInAndListen();
+    EXPECT_TRUE(isAnyLogin());
+    EXPECT_FALSE(sync());
+    EXPECT_TRUE(isDataRecoverFail);
+    EXPECT_FALSE(getGlobalDataOnce || areRecordsKnown());
+    DataSave::writeAllData();
+    settle();
+    EXPECT_TRUE(isWriteDataFail && !isWriteDataDone);
+}
+
+TEST_F(SharedCloud, ADamagedFileIsPutAsideAndTheGameFillsANewOne) {
+    std::vector<std::string> said;
+    setSystemHandlers({.messageBox = [&](const std::string& title, const std::string&) { said.push_back(title); }});
+    const auto damage = [this](std::streamoff from) {
+        std::fstream(file, std::ios::in | std::ios::out | std::ios::binary).seekp(from) << std::string(20000, 'x');
+    };
     std::ofstream(file) << std::string(5000, 'x');
-    for (const std::string& path : {file, file + "/below a file"}) {
-        connect({path, "Anna"});
-        signInAndListen();
-        EXPECT_TRUE(isAnyLogin());
-        EXPECT_FALSE(sync());
-        EXPECT_TRUE(isDataRecoverFail);
-        EXPECT_FALSE(getGlobalDataOnce || areRecordsKnown());
-        DataSave::writeAllData();
-        settle();
-        EXPECT_TRUE(isWriteDataFail && !isWriteDataDone);
-        FBHelperStatic::Logout();
-    }
+    launch();
+    signIn();
+    INCCoin(100);
+    EXPECT_TRUE(sync());
+    EXPECT_EQ(said, std::vector<std::string>{"The cloud is damaged"});
+    EXPECT_TRUE(std::filesystem::exists(file + ".damaged"));
+
+    connectHost(nullptr);
+    damage(4096);  // behind a sound beginning
+    launch();
+    signIn();
+    EXPECT_TRUE(sync());
+    EXPECT_EQ(cloud().document("Anna", "GlobalData")["GameCoin"], "150");
+    EXPECT_EQ(said.size(), 2);
+    setSystemHandlers({});
 }
 
 TEST_F(SharedCloud, WhoeverWasSignedInIsAgainAtTheNextLaunch) {
