@@ -1,6 +1,5 @@
 #include "cloud/data_save.h"
 
-#include "cloud/pull_callbacks.h"
 #include "cloud/spending.h"
 #include "engine/engine.h"
 #include "engine/system.h"
@@ -28,10 +27,7 @@ void DataGetFromServer(const std::string& user, const Document& document) {
              {user, document.name, document.keys()});
 }
 
-void askForAllDocuments(const std::string& method) {
-    showDocumentsToHost();
-    callHost(method, "(Ljava/lang/String;)V", {UserID});
-}
+void askForAllDocuments(const std::string& method) { callHost(method, "(Ljava/lang/String;)V", {UserID}); }
 
 // After `send` the cloud has the balances as they are.
 void handOverBalances(void (*send)()) {

@@ -2,11 +2,8 @@
 
 #include "cloud/documents.h"
 
-// On the game's thread, before the app is asked to read or write everything: the callbacks below answer with the
-// progress as it is now.
-void showDocumentsToHost();
-
-// How the app fetches the documents for a full sync. From any thread, answered at once.
+// How the app fetches the documents for a full sync, or whenever it likes. From any thread, and answered at once with
+// what the player has now.
 namespace callbacks {
 
 std::string getGlobalDocumentName();

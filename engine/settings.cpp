@@ -74,6 +74,7 @@ std::string whyNot(int result) {
 }  // namespace
 
 struct Settings::State {
+    mutable std::mutex valuesDoor;  // for other threads, which only read
     std::unordered_map<std::string, Stored> values;
     std::set<std::string> changed;
     long long notesToErase = 0;  // up to this number; 0: none
@@ -100,11 +101,13 @@ struct Settings::State {
     void complain(const std::string& what);
 
     Value get(const std::string& key) const {
+        const std::lock_guard lock(valuesDoor);
         const auto found = values.find(key);
         return found == values.end() ? Value() : std::visit([](const auto& v) { return Value(v); }, found->second);
     }
 
     void set(const std::string& key, Stored value) {
+        const std::lock_guard lock(valuesDoor);
         const auto [place, isNew] = values.try_emplace(key);
         if (!isNew && place->second == value) return;
         place->second = std::move(value);
@@ -257,13 +260,17 @@ float Settings::getFloat(const std::string& key, float otherwise) const { return
 std::string Settings::getString(const std::string& key, const std::string& otherwise) const {
     return has(key) ? state_->get(key).asString() : otherwise;
 }
-bool Settings::has(const std::string& key) const { return state_->values.contains(key); }
+bool Settings::has(const std::string& key) const {
+    const std::lock_guard lock(state_->valuesDoor);
+    return state_->values.contains(key);
+}
 
 void Settings::setBool(const std::string& key, bool value) { state_->set(key, value ? 1LL : 0LL); }
 void Settings::setInt(const std::string& key, int value) { state_->set(key, static_cast<long long>(value)); }
 void Settings::setFloat(const std::string& key, float value) { state_->set(key, static_cast<double>(value)); }
 void Settings::setString(const std::string& key, const std::string& value) { state_->set(key, value); }
 void Settings::forget(const std::string& key) {
+    const std::lock_guard lock(state_->valuesDoor);
     if (state_->values.erase(key)) state_->changed.insert(key);
 }
 

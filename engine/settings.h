@@ -13,7 +13,8 @@ public:
     explicit Settings(const std::string& path = "");
     ~Settings();
 
-    // A missing key, and a value of another kind that doesn't read as one of this kind, answer `otherwise`.
+    // From any thread. A missing key, and a value of another kind that doesn't read as one of this kind, answer
+    // `otherwise`.
     bool getBool(const std::string& key, bool otherwise = false) const;
     int getInt(const std::string& key, int otherwise = 0) const;
     float getFloat(const std::string& key, float otherwise = 0) const;
@@ -31,7 +32,7 @@ public:
     // Why progress isn't being kept, in words for the player; empty while all is well.
     const std::string& trouble() const;
 
-    // All that another thread may do. Answers whether the note is kept; then it outlives even a power cut. It flushes
+    // All that another thread may write. Answers whether the note is kept; then it outlives even a power cut. It flushes
     // nothing else.
     bool leaveNote(const std::string&);
     // Those that wait, also from earlier launches, in order. They are gone for good with the next flush, so that what

@@ -29,6 +29,9 @@ void connectHost(std::unique_ptr<HostApp>);
 
 bool hostHasPacks();
 
+// From any thread: whether the player's progress can be read. An app may ask for it before it has started the game.
+bool isProgressThere();
+
 constexpr auto hostActivity = "org/vexbrane/cpp/AppActivity";
 // Calls a method of the app's activity. Without an app, no method is there.
 std::optional<bool> callHost(const std::string& method, const std::string& signature = "()V",

@@ -1,4 +1,5 @@
 #include "cloud/document_callbacks.h"
+#include "cloud/pull_callbacks.h"
 #include "foundation/app/startup.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/items.h"
@@ -49,6 +50,23 @@ TEST_F(CloudDocuments, AFirstSignInUploadsWithTheFirstWin) {
     EXPECT_EQ(stored("GlobalData", "GameCoin"), "50");
     EXPECT_EQ(stored("GlobalData", "HGameHearts"), "");
     EXPECT_FALSE(isWriteDataDone);
+}
+
+TEST_F(CloudDocuments, TheAppCanFetchWhatThePlayerHasNowAtAnyTime) {
+    using namespace callbacks;
+    const auto shown = [](const std::string& key) {
+        const Texts keys = getGlobalKeyName();
+        return getGlobalKeyValue().at(static_cast<std::size_t>(std::ranges::find(keys, key) - keys.begin()));
+    };
+    EXPECT_EQ(shown("GameDiamond"), 10);
+    DECDiamond(4);
+    setTruckStatus(3, 1);
+    setItemLevel(3, 0, 2);
+    EXPECT_EQ(shown("GameDiamond"), 6);
+    EXPECT_TRUE(checkTruckLoadedOnce(3) && !checkTruckLoadedOnce(4) && !checkTruckLoadedOnce(99));
+    EXPECT_EQ(getKeyValue(3), Truck_DataEntry(3).values());
+    EXPECT_EQ(getScoreKeyName(3).size(), 60);
+    EXPECT_TRUE(getKeyName(99).empty());
 }
 
 TEST_F(CloudDocuments, NothingIsWrittenBeforeItWasRead) {
