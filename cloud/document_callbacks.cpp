@@ -41,15 +41,20 @@ void readDataFailCallback() {
 // There is nothing that a write could destroy, so the document counts as read.
 void readDataFailNoDocCallback(const std::string& document) {
     fromCloud([=] {
-        if (document == globalDocumentName) balancesWereAnswered();
+        // Any other name answers the full read.
+        const bool isOfAll = document == globalDocumentName || !documentNamed(document);
+        if (isOfAll) balancesWereAnswered();
         if (!isAnyLogin()) return;  // too late: it must not count for the next account
         for (int truck = 1; truck <= lastTruck; ++truck) {
             if (document == truckDocumentName(truck)) settings().setBool(document, true);
         }
         if (document == globalDocumentName) {
-            logLine("isDataRecoverFailNoDoc");
-            getGlobalDataOnce = isDataRecoverFailNoDoc = true;
+            getGlobalDataOnce = true;
             forgetOfflineSpending();
+        }
+        if (isOfAll) {
+            logLine("isDataRecoverFailNoDoc");
+            isDataRecoverFailNoDoc = true;
         }
         settings().flush();
     });

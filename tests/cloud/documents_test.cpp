@@ -1,5 +1,6 @@
 #include "cloud/document_callbacks.h"
 #include "cloud/pull_callbacks.h"
+#include "cloud/sync_progress.h"
 #include "foundation/app/startup.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/items.h"
@@ -67,6 +68,18 @@ TEST_F(CloudDocuments, TheAppCanFetchWhatThePlayerHasNowAtAnyTime) {
     EXPECT_EQ(getKeyValue(3), Truck_DataEntry(3).values());
     EXPECT_EQ(getScoreKeyName(3).size(), 60);
     EXPECT_TRUE(getKeyName(99).empty());
+}
+
+TEST_F(CloudDocuments, AFullReadMayFindNothingUnderAnyNameButASingleDocuments) {
+    signIn();
+    host->lost = {"readDataFromAllDocument"};
+    SyncProgress::open(emptyScene());
+    callbacks::readDataFailNoDocCallback("TruckDoc_3");
+    settle();
+    EXPECT_TRUE(find(stage().scene(), "Sync In Progress..."));
+    callbacks::readDataFailNoDocCallback("Anna");
+    settle();
+    EXPECT_TRUE(find(stage().scene(), "Data Sync Failed. Try Again!"));
 }
 
 TEST_F(CloudDocuments, NothingIsWrittenBeforeItWasRead) {
