@@ -1,5 +1,7 @@
 #include "cloud/data_save.h"
 
+#include "cloud/open_reads.h"
+#include "cloud/pull_callbacks.h"
 #include "cloud/spending.h"
 #include "engine/engine.h"
 #include "engine/system.h"
@@ -23,11 +25,15 @@ void DataSaveOnServer(const Document& document) {
 
 void DataGetFromServer(const std::string& user, const Document& document) {
     if (!isAnyLogin() || user.empty()) return;
+    if (user == UserID) readWasAsked(document.name);
     callHost("readDataFromDocument", "(Ljava/lang/String;Ljava/lang/String;[Ljava/lang/String;)V",
              {user, document.name, document.keys()});
 }
 
-void askForAllDocuments(const std::string& method) { callHost(method, "(Ljava/lang/String;)V", {UserID}); }
+// False when the app can't do that.
+bool askForAllDocuments(const std::string& method) {
+    return callHost(method, "(Ljava/lang/String;)V", {UserID}).has_value();
+}
 
 // After `send` the cloud has the balances as they are.
 void handOverBalances(void (*send)()) {
@@ -55,9 +61,17 @@ void DataSave::SaveTruckData(int truck) {
     IsUpdateTDataBase = false;
 }
 
-void DataSave::SaveTruckScores(int truck) { DataSaveOnServer(getTruckScoresKey(truck)); }
-void DataSave::SaveShareInfo() { DataSaveOnServer(shareDocument()); }
-void DataSave::SaveInAppData() { DataSaveOnServer(InAppDataEntry()); }
+void DataSave::SaveTruckScores(int truck) {
+    if (settings().getBool(getTruckDocName(truck))) DataSaveOnServer(getTruckScoresKey(truck));
+}
+
+void DataSave::SaveShareInfo() {
+    if (getGlobalDataOnce) DataSaveOnServer(shareDocument());
+}
+
+void DataSave::SaveInAppData() {
+    if (getGlobalDataOnce) DataSaveOnServer(InAppDataEntry());
+}
 
 void DataSave::SaveUserData() {
     if (!isAnyLogin() || settings().getBool("isSavedUserData")) return;
@@ -104,11 +118,16 @@ void DataSave::GetShareInfo(const std::string& user) { DataGetFromServer(user, s
 void DataSave::readAllData() {
     if (!isAnyLogin()) return;
     balancesWereAskedFor();
+    readWasAsked(globalDocumentName);
     askForAllDocuments("readDataFromAllDocument");
 }
 
 void DataSave::writeAllData() {
-    if (isAnyLogin()) handOverBalances([] { askForAllDocuments("addDataToDocumentAll"); });
+    if (!isAnyLogin()) return;
+    appWritesAll();
+    handOverBalances([] {
+        if (!askForAllDocuments("addDataToDocumentAll")) appHasWrittenAll();
+    });
 }
 
 std::string DataSave::getTruckDocName(int truck) { return truckDocumentName(truck); }
@@ -117,6 +136,7 @@ std::string DataSave::getTruckScoreLocal(int truck) { return formatted("TruckDoc
 
 void DataSave::forgetWhatWasRead() {
     forgetOpenReads();
+    leaveReadsOpen();
     for (int truck = 1; truck <= lastTruck; ++truck) {
         settings().setBool(getTruckDocName(truck), false);
         settings().setBool(getTruckScoreLocal(truck), false);

@@ -14,7 +14,8 @@
 class DataSave {
 public:
     // The save points. The first two only send when something has changed, and they read the document instead as long
-    // as it hasn't been read since the sign-in. The belongings also wait for a connection.
+    // as it hasn't been read since the sign-in; the next three wait for that. The belongings also wait for a
+    // connection.
     static void SaveGlobalData();
     static void SaveTruckData(int truck);
     static void SaveTruckScores(int truck);

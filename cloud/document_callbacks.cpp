@@ -1,6 +1,9 @@
 #include "cloud/document_callbacks.h"
 
 #include "cloud/data_save.h"
+#include "cloud/device_owner.h"
+#include "cloud/open_reads.h"
+#include "cloud/pull_callbacks.h"
 #include "cloud/records.h"
 #include "cloud/spending.h"
 #include "engine/engine.h"
@@ -25,7 +28,9 @@ void readDataCallback(const std::string& user, const std::string& document, cons
     for (std::size_t i = 0; i < std::min(keys.size(), values.size()); ++i) stored.emplace(keys[i], values[i]);
     fromCloud([=] {
         logLine("Database DR : UName : %s", user.c_str());
-        if (document == globalDocumentName) balancesWereAnswered();
+        const bool isOwn = user == UserID;
+        readIsAnswered(document, isOwn);
+        if (isOwn && document == globalDocumentName) balancesWereAnswered();
         DataSave::getDataResult(user, document, stored);
     });
 }
@@ -43,17 +48,18 @@ void readDataFailNoDocCallback(const std::string& document) {
     fromCloud([=] {
         // Any other name answers the full read.
         const bool isOfAll = document == globalDocumentName || !documentNamed(document);
-        if (isOfAll) balancesWereAnswered();
-        if (!isAnyLogin()) return;  // too late: it must not count for the next account
+        if (!answersThisAccount(isOfAll ? globalDocumentName : document) || !isAnyLogin()) return;
         for (int truck = 1; truck <= lastTruck; ++truck) {
             if (document == truckDocumentName(truck)) settings().setBool(document, true);
         }
         if (document == globalDocumentName) {
             getGlobalDataOnce = true;
+            keepDeviceFor(UserID);
             forgetOfflineSpending();
         }
         if (isOfAll) {
             logLine("isDataRecoverFailNoDoc");
+            balancesWereAnswered();
             isDataRecoverFailNoDoc = true;
         }
         settings().flush();
@@ -70,21 +76,27 @@ void readDataCallbackMAP(const std::string& user, const Texts& documents, const 
     }
     fromCloud([=] {
         logLine("readDataCallbackMAP Check Temp==lbusercount====%zu", all.size());
-        balancesWereAnswered();
+        const bool isOwn = user == UserID;
+        readIsAnswered(globalDocumentName, isOwn);
+        if (isOwn) balancesWereAnswered();
         DataSave::getDataResultWithMAP2(user, all);
-        isDataReadAllDone = true;
+        if (isOwn) isDataReadAllDone = true;
     });
 }
 
 void readDataAllDoneCallback() {
-    fromCloud([] { isDataReadAllDone = true; });
+    fromCloud([] {
+        if (answersThisAccount(globalDocumentName)) isDataReadAllDone = true;
+    });
 }
 
 void writeDataCallbackDone() {
+    appHasWrittenAll();
     fromCloud([] { isWriteDataDone = true; });
 }
 
 void writeDataCallbackFail() {
+    appHasWrittenAll();
     fromCloud([] { isWriteDataFail = true; });
 }
 

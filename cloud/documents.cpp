@@ -127,6 +127,19 @@ std::optional<Document> documentNamed(const std::string& name) {
     return std::nullopt;
 }
 
+std::vector<Document> allDocuments() {
+    std::vector<Document> documents{GlobalDataEntry(), InAppDataEntry(), shareDocument()};
+    for (int truck = 1; truck <= lastTruck; ++truck) {
+        documents.push_back(Truck_DataEntry(truck));
+        documents.push_back(getTruckScoresKey(truck));
+    }
+    return documents;
+}
+
+std::string secondScoreKey(const std::string& scoreKey) {
+    return "UDTruckScoreNew" + scoreKey.substr(scoreKey.find('_'));
+}
+
 bool isSeenByFriends(const std::string& documentName) {
     return documentName == shareDocumentName || documentName.ends_with("_ScoreDoc");
 }

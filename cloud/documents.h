@@ -40,6 +40,11 @@ std::optional<Document> documentNamed(const std::string& name);
 // Scores and the shared progress. Only these are read of other players.
 bool isSeenByFriends(const std::string& documentName);
 
+std::vector<Document> allDocuments();  // but for the one that holds texts
+
+// A best score is also kept under a second name, such as "UDTruckScoreNew_3_5_2".
+std::string secondScoreKey(const std::string& scoreKey);
+
 // The flags that the store sets for a purchase, in the order of InAppDataEntry's entries.
 Texts purchaseFlags();
 

@@ -1,4 +1,6 @@
-#include "cloud/data_save.h"
+#include "cloud/merge.h"
+
+#include "cloud/device_owner.h"
 #include "cloud/spending.h"
 #include "engine/engine.h"
 #include "engine/system.h"
@@ -27,10 +29,10 @@ void keepLarger(const Document& own, const Numbers& stored) {
     }
 }
 
-// Some documents hold the best scores under their second name, "UDTruckScoreNew_3_5_2". It raises the first one too.
+// Some documents hold the best scores under their second name. It raises the first one too.
 void keepScoresOfSecondName(const Document& scores, const Numbers& stored) {
     for (const auto& entry : scores.entries) {
-        const std::string secondName = "UDTruckScoreNew" + entry.key.substr(entry.key.find('_'));
+        const std::string secondName = secondScoreKey(entry.key);
         const auto other = valueOf(stored, secondName);
         if (!other) continue;
         const int best = std::max(*other, settings().getInt(secondName));
@@ -64,6 +66,7 @@ bool settleSpending(Numbers& stored) {
 
 void takeUpBelongings() {
     getGlobalDataOnce = true;
+    keepDeviceFor(UserID);
     DifficultyMode = settings().getInt("DifficultyMode");
     LanguageID = settings().getInt("LanguageID");
     if (settings().getInt("UDFBLoginReward_") > 0 || settings().getBool("CheckLoginOnce")) return;
@@ -94,9 +97,7 @@ void mergeOwn(const Document& own, const Numbers& stored) {
 
     isDataRecover = true;
     if (isDataReadAllDone) takeUpBelongings();
-    if (own.name == shareDocumentName) return keepFurther(stored);
-    keepLarger(own, stored);
-    if (isSeenByFriends(own.name)) keepScoresOfSecondName(own, stored);
+    keepBetter(own, stored);
 }
 
 void keepFriends(const std::string& user, const Document& kind, const Numbers& stored) {
@@ -107,6 +108,12 @@ void keepFriends(const std::string& user, const Document& kind, const Numbers& s
 }
 
 }  // namespace
+
+void keepBetter(const Document& own, const Numbers& copy) {
+    if (own.name == shareDocumentName) return keepFurther(copy);
+    keepLarger(own, copy);
+    if (isSeenByFriends(own.name)) keepScoresOfSecondName(own, copy);
+}
 
 void DataSave::getDataResult(const std::string& user, const std::string& document, const Numbers& stored) {
     const auto known = documentNamed(document);

@@ -2,6 +2,13 @@
 
 #include "cloud/documents.h"
 
+// While the app writes everything, it fetches the documents one by one. If the account changes meanwhile, it is still
+// the old one that it writes, and whose progress it gets. A full sync of the new one waits for that.
+void appWritesAll();
+void appHasWrittenAll();     // from any thread
+void leaveDocumentsToApp();  // before another account's progress comes onto the device
+bool appWritesOldAccount();
+
 // How the app fetches the documents for a full sync, or whenever it likes. From any thread, and answered at once with
 // what the player has now.
 namespace callbacks {

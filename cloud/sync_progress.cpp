@@ -1,14 +1,17 @@
 #include "cloud/sync_progress.h"
 
 #include "cloud/data_save.h"
+#include "cloud/pull_callbacks.h"
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
+#include "foundation/progress/trucks_progress.h"
 #include "foundation/translation.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
 
+#include <algorithm>
 #include <utility>
 
 namespace {
@@ -17,6 +20,10 @@ constexpr int cardZ = 100000;
 
 void forgetReadReports() { isDataRecoverFail = isDataRecoverFailNoDoc = isDataRecover = isDataReadAllDone = false; }
 void forgetWriteReports() { isWriteDataDone = isWriteDataFail = false; }
+
+long unlockedTrucks() {
+    return std::ranges::count_if(TruckSequence, [](int truck) { return getTruckStatus(truck) == 1; });
+}
 
 }  // namespace
 
@@ -44,10 +51,16 @@ SyncProgress::SyncProgress(Refresh refresh) : refresh_(std::move(refresh)) {
         {.font = fonts::light, .size = 40, .box = {280, 50}, .colour = {3, 106, 223}, .across = Across::Left});
     status_->setAnchor({0, 0.5f});
 
-    forgetReadReports();
-    forgetWriteReports();
-    DataSave::readAllData();
     updateEveryFrame();
+    awaitTurn();
+}
+
+void SyncProgress::read() {
+    stage_ = Stage::Reading;
+    forgetReadReports();
+    waited_ = 0;
+    trucksRead_ = unlockedTrucks();
+    DataSave::readAllData();
 }
 
 // A sync that went with its screen is made up for on the next one.
@@ -59,6 +72,7 @@ void SyncProgress::enter() { enterAtOnce(); }
 
 void SyncProgress::update(float seconds) {
     waited_ += seconds;
+    if (stage_ == Stage::Waiting) return awaitTurn();
     if (stage_ == Stage::Reading) return awaitRead();
     if (stage_ == Stage::Writing) return awaitWrite();
 }
@@ -67,6 +81,11 @@ bool SyncProgress::givesUp() const {
     constexpr float withoutConnection = 6;
     constexpr float withoutAnswer = 30;
     return waited_ >= withoutAnswer || (waited_ >= withoutConnection && !demoClass::CheckInternetConnection());
+}
+
+void SyncProgress::awaitTurn() {
+    if (!appWritesOldAccount()) return read();
+    if (givesUp()) finish(false, 1, {});
 }
 
 void SyncProgress::awaitRead() {
@@ -81,6 +100,8 @@ void SyncProgress::awaitRead() {
         return finish(false, 1, {});
     }
     if (!isDataReadAllDone) return;
+    // An app reads and writes the trucks that are unlocked, and these may be more now. None is written unread.
+    if (unlockedTrucks() > trucksRead_) return read();
     logLine("Sync Read Done");
     isDataSyncFirstTime = false;  // if this read has raised it, this is that sync
     forgetReadReports();

@@ -21,10 +21,12 @@ public:
     ~SyncProgress() override;
 
 private:
-    enum class Stage { Reading, Writing, Over };
+    enum class Stage { Waiting, Reading, Writing, Over };
 
+    void read();
     void enter() override;
     void update(float seconds) override;
+    void awaitTurn();
     void awaitRead();
     void awaitWrite();
     bool givesUp() const;
@@ -32,6 +34,7 @@ private:
 
     Refresh refresh_;
     Text* status_;
-    Stage stage_ = Stage::Reading;
+    Stage stage_ = Stage::Waiting;
+    long trucksRead_ = 0;
     float waited_ = 0;  // in this stage
 };

@@ -32,8 +32,8 @@ public:
     // Why progress isn't being kept, in words for the player; empty while all is well.
     const std::string& trouble() const;
 
-    // All that another thread may write. Answers whether the note is kept; then it outlives even a power cut. It flushes
-    // nothing else.
+    // All that another thread may write. Answers whether the note is kept; then it outlives even a power cut. It
+    // flushes nothing else.
     bool leaveNote(const std::string&);
     // Those that wait, also from earlier launches, in order. They are gone for good with the next flush, so that what
     // is written about them is written exactly once.

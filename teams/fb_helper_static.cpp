@@ -1,6 +1,7 @@
 #include "teams/fb_helper_static.h"
 
 #include "cloud/data_save.h"
+#include "cloud/device_owner.h"
 #include "cloud/records.h"
 #include "engine/engine.h"
 #include "engine/system.h"
@@ -17,12 +18,31 @@ namespace {
 
 constexpr int mostFriends = 100;
 
+void forgetAccount() {
+    UserID = FirstName = LastName = UserEmail = "";
+    FBUserDetails.clear();
+    FriendDetails.clear();
+    getGlobalDataOnce = isDataSyncFirstTime = isDataReadAllDone = false;
+    isDataRecoverFail = isWriteDataFail = true;  // for who still waits for its documents
+    WhichTournamentStarted = UserTRMScoreCount = 0;
+    forgetRecords();
+    settings().setBool("isReadAllOnc", false);
+    DataSave::forgetWhatWasRead();
+}
+
+void takeId(const std::string& id) {
+    if (id == UserID) return;
+    if (!UserID.empty()) forgetAccount();
+    UserID = id;
+    if (!id.empty()) handDeviceTo(id);
+}
+
 void takeProfile(const Record& profile) {
-    FBUserDetails = profile;
     const auto take = [&](const char* key, std::string& global) {
         if (const std::string value = fieldOf(profile, key); !value.empty()) global = value;
     };
-    take("id", UserID);
+    if (const std::string id = fieldOf(profile, "id"); !id.empty()) takeId(id);
+    FBUserDetails = profile;
     take("name", FirstName);
     take("name", LastName);
     take("email", UserEmail);
@@ -61,15 +81,18 @@ void FBHelperStatic::Logout() {
     logLine("##FB LogOut");
     DataSave::SaveGlobalData();  // or what was spent since the last save point would come back
 
-    UserID = FirstName = LastName = UserEmail = "";
-    FriendDetails.clear();
-    isSignIn = getGlobalDataOnce = isDataSyncFirstTime = false;
+    isSignIn = false;
     isSignIn_OutCalled = true;
-    WhichTournamentStarted = UserTRMScoreCount = 0;
-    forgetRecords();
-    settings().setBool("isReadAllOnc", false);
-    DataSave::forgetWhatWasRead();
+    leaveDeviceToNextAccount();
+    forgetAccount();
     demoClass::signOut();
+}
+
+void callbacks::GetSignedInAccountName(const std::string& id) {
+    fromCloud([=] {
+        takeId(id);
+        logLine("Signed in as %s", id.c_str());
+    });
 }
 
 void callbacks::FBUserDetails(const Texts& keys, const Texts& values) {

@@ -15,6 +15,8 @@ public:
 // What the app reports about the account; from any thread, like those of foundation/app/host_callbacks.h.
 namespace callbacks {
 
+// The app may name another account at any time, as when the player changes it in the phone's settings.
+void GetSignedInAccountName(const std::string& id);
 void FBUserDetails(const Texts& keys, const Texts& values);
 // For each friend: id, name, picture address and one more text.
 void FBFriendUserDetails(const std::vector<Texts>& friends);

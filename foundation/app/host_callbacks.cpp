@@ -141,13 +141,6 @@ void SignInSuccessfully() {
 
 void SignOutSuccessfully() { note("SignOut"); }
 
-void GetSignedInAccountName(const std::string& id) {
-    fromCloud([=] {
-        UserID = id;
-        logLine("Signed in as %s", id.c_str());
-    });
-}
-
 void setUserCountry(const std::string& country) {
     fromCloud([=] {
         UserCountry = country;

@@ -24,10 +24,10 @@ void isRewardedVideoAdDisplayFromService(bool is);
 void isAdColonyAdAvailable();
 void AdColonyVideoShown();
 
-// The player's account. These wait for the start-up, as all do that come from the cloud.
+// The player's account; teams/fb_helper_static.h has the others. These wait for the start-up, as all do that come from
+// the cloud.
 void SignInSuccessfully();
 void SignOutSuccessfully();
-void GetSignedInAccountName(const std::string& id);
 void setUserCountry(const std::string& country);
 
 // The app itself.

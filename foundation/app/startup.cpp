@@ -18,11 +18,10 @@ namespace {
 using Number = std::pair<const char*, int>;
 
 constexpr Number firstBelongings[] = {
-    {"GameCoin", 50},          {"GameDiamond", 10},       {"GameTools", 100},       {"HGameHearts", mostHearts},
-    {"Power_Counter_5005", 3}, {"Power_Counter_5006", 3}, {"Power_Counter_5007", 3}};
+    {"GameCoin", 50},          {"GameDiamond", 10},       {"GameTools", 100},        {"HGameHearts", mostHearts},
+    {"Power_Counter_5005", 3}, {"Power_Counter_5006", 3}, {"Power_Counter_5007", 3}, {"HCandyStorage", 1}};
 
-constexpr Number firstLaunch[] = {
-    {"OffereDayCounter", 1}, {"ActiveDailyChallenge", true}, {"HCandyStorage", 1}, {"isFirstResetSync", true}};
+constexpr Number firstLaunch[] = {{"OffereDayCounter", 1}, {"ActiveDailyChallenge", true}, {"isFirstResetSync", true}};
 constexpr const char* dayOfFirstLaunch[] = {"InstallDate", "ChangeDailyReward", "PrevDaySaveDailyReward"};
 
 // What friends see of the player, and the lollipops, for players who don't have them yet.
@@ -95,6 +94,13 @@ void welcomeBack() {
     ResetPurchaseTools();
 }
 
+void completeBelongings() {
+    for (const auto& [key, value] : onceForEveryone) {
+        if (!settings().has(key)) settings().setInt(key, value);
+    }
+    setTruckStatus(TruckSequence.front(), 1);
+}
+
 void restartOldTimers() {
     for (int slot = 1; slot <= 4; ++slot) {
         if (getTimerStatus(slot)) SaveTimeCommon(slot);
@@ -115,8 +121,13 @@ void InitDefaultConfiguration() {
     for (const auto* sheet : {"MainScreen1-1.plist", "NW_UI-1.plist", "NW_UI-2.plist"}) loadSheet(sheet);
     forgetLoadedPacks();
     readVolumes();
-    if (settings().getBool("isFirstStart") || settings().getBool("isFirstStart2")) return;
+    if (!settings().getBool("isFirstStart") && !settings().getBool("isFirstStart2")) giveFirstBelongings();
+}
+
+void giveFirstBelongings() {
+    const OneFlush together;
     write(firstBelongings);
+    completeBelongings();
     settings().flush();
     IsUpdateGDataBase = true;
 }
@@ -139,10 +150,7 @@ void LoadCommonPlists() {
     DifficultyMode = 1;
     if (isFirstTime("isFirstNewYear")) restartOldTimers();
     forgetLastLaunch();
-    for (const auto& [key, value] : onceForEveryone) {
-        if (!settings().has(key)) settings().setInt(key, value);
-    }
-    setTruckStatus(TruckSequence.front(), 1);
+    completeBelongings();
     for (const auto& launch : upward().atLaunch) launch();
     settings().flush();
     // The last game may have ended before its changes reached the cloud.

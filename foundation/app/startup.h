@@ -7,3 +7,6 @@ void InitDefaultConfiguration();
 // Makes the saved progress ready for this launch. Works once, however often it is called.
 void LoadCommonPlists();
 void loadTranslations();
+
+// To a new player, and to an account that is new on a device where another one has played.
+void giveFirstBelongings();

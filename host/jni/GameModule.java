@@ -20,6 +20,8 @@ package com.drovemallik.vexbrane.jni;
  *       app goes on calling step().
  *   <li>It may sign in whenever it likes, even before start(). The sign-in and all that the cloud reports wait until
  *       the game has got ready behind its splash.
+ *   <li>It may report another account at any time, without a sign-out. The game then starts over at its menu with that
+ *       account's progress, and keeps the other's for its return.
  *   <li>A purchase is on disk when InAppPurchased returns, so the app may then tell its store that it is delivered. If
  *       it can't be kept, as before start() or on a full disk, an IllegalStateException is thrown: the app tells its store
  *       nothing, and reports the purchase again at a later start. Each report that returns is paid once: a purchase that

@@ -1,5 +1,6 @@
 #include "foundation/app/host_callbacks.h"
 #include "host/jni/java_text.h"
+#include "teams/fb_helper_static.h"
 
 // The app reports who plays, and how the app itself is.
 extern "C" {

@@ -23,11 +23,11 @@ TEST_F(HostCallbacks, changeNothingBeforeTheNextStepAndWorkWhilePaused) {
     pass(0.1f);
     EXPECT_TRUE(stage().paused());
 
-    callbacks::GetSignedInAccountName("first");
-    callbacks::GetSignedInAccountName("chef-7");
-    EXPECT_EQ(UserID, "");
+    callbacks::setUserCountry("India");
+    callbacks::setUserCountry("Peru");
+    EXPECT_EQ(UserCountry, "");
     pass(0.1f);
-    EXPECT_EQ(UserID, "chef-7");
+    EXPECT_EQ(UserCountry, "Peru");
 
     callbacks::ResumeView();
     pass(0.1f);

@@ -8,6 +8,7 @@
 #include "frontend/connect_frontend.h"
 #include "frontend/links.h"
 #include "teams/connect_teams.h"
+#include "teams/fb_helper_static.h"
 #include "tests/cloud/cloud_test.h"
 
 namespace {
