@@ -23,22 +23,22 @@ namespace {
 constexpr int week = std::tuple_size_v<decltype(dayRewards)>;
 constexpr auto claimedKey = "CurrentAccessDay";
 constexpr auto openKey = "ActiveDailyChallenge";
+constexpr auto newDayKey = "ChangeDailyReward";
 constexpr auto lastVisitKey = "PrevDaySaveDailyReward";
 
 }  // namespace
 
-void startRewardDay() {
+bool startRewardDay() {
     const OneFlush together;
-    if (!isNewDay("ChangeDailyReward")) return;
-    const std::time_t now = wallClock();
-    const std::tm today = localTime(now);
-    const std::tm yesterday = localTime(now - (today.tm_hour + 12) * 3600);  // at noon: a day may have 23 hours, or 25
-    const int lastVisit = settings().getInt(lastVisitKey);
-    logLine("Previous :: %d current : %d", lastVisit, today.tm_mday);
-    if (lastVisit != yesterday.tm_mday || claimedDays() == week) settings().setInt(claimedKey, 0);
-    settings().setInt(lastVisitKey, today.tm_mday);
+    const bool cameYesterday = wasLastAskedYesterday(newDayKey);
+    if (!isNewDay(newDayKey)) return false;
+    const int today = localTime(wallClock()).tm_mday;
+    logLine("Previous :: %d current : %d", settings().getInt(lastVisitKey), today);
+    if (!cameYesterday || claimedDays() == week) settings().setInt(claimedKey, 0);
+    settings().setInt(lastVisitKey, today);
     settings().setBool(openKey, true);
     settings().flush();
+    return true;
 }
 
 int claimedDays() { return std::clamp(settings().getInt(claimedKey), 0, week); }

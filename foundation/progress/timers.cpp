@@ -5,10 +5,13 @@
 #include "foundation/progress/currencies.h"
 
 #include <algorithm>
+#include <chrono>
 #include <ctime>
 #include <limits>
 
 namespace {
+
+using std::chrono::days, std::chrono::sys_days;
 
 constexpr int secondsPerHeart = 1800;
 // No countdown is nearly as long, and it still fits an int with room to spare.
@@ -46,6 +49,28 @@ void start(int slot, std::time_t now = wallClock()) {
     settings().setInt(keyOf("Sec", slot), date.tm_sec);
     settings().setInt(keyOf("TimeStamp", slot), fits ? static_cast<int>(now) : 0);
     settings().flush();
+}
+
+sys_days today() {
+    const std::tm now = localTime(wallClock());
+    return std::chrono::year(now.tm_year + 1900) / (now.tm_mon + 1) / now.tm_mday;
+}
+
+int dayOfMonth(sys_days day) { return static_cast<int>(unsigned(std::chrono::year_month_day(day).day())); }
+
+std::string dayNumberKey(const std::string& key) { return key + "Number"; }
+
+// The key itself holds the day of the month. That is all that an early version writes: then the number beside it is
+// missing, or that of an older day, and the latest such day is meant.
+sys_days lastDayOf(const std::string& key) {
+    const int saved = settings().getInt(key);
+    const sys_days numbered{days(settings().getInt(dayNumberKey(key)))};
+    if (settings().has(dayNumberKey(key)) && dayOfMonth(numbered) == saved) return numbered;
+    constexpr days twoMonths{62};
+    for (days ago{0}; ago < twoMonths; ++ago) {
+        if (dayOfMonth(today() - ago) == saved) return today() - ago;
+    }
+    return {};
 }
 
 }  // namespace
@@ -91,11 +116,15 @@ float InitEnergyTimer() {
 }
 
 bool isNewDay(const std::string& key) {
-    const int today = localTime(wallClock()).tm_mday;
-    if (settings().getInt(key) == today) return false;
-    settings().setInt(key, today);
-    return true;
+    const sys_days last = lastDayOf(key);
+    // A clock that is put right at midnight, and a flight to the west, don't bring the same day twice.
+    if (last == today() + days(1)) return false;
+    settings().setInt(key, dayOfMonth(today()));
+    settings().setInt(dayNumberKey(key), today().time_since_epoch().count());
+    return last != today();
 }
+
+bool wasLastAskedYesterday(const std::string& key) { return lastDayOf(key) == today() - days(1); }
 
 void SetVideoTime(const std::string& name, int minutesBack, int secondsBack) {
     const std::tm now = localTime(wallClock());

@@ -30,6 +30,8 @@ float InitEnergyTimer();
 
 // Whether this is the first time today that somebody asks under this key. The caller flushes.
 bool isNewDay(const std::string& key);
+// Whether the last time was yesterday.
+bool wasLastAskedYesterday(const std::string& key);
 
 // Remembers the time of day under a name; -1 takes nothing off.
 void SetVideoTime(const std::string& name, int minutesBack, int secondsBack);

@@ -10,7 +10,8 @@ namespace {
 
 constexpr std::time_t start = 1'700'000'000;
 constexpr int hour = 3600;
-constexpr int year = 365 * 24 * hour;
+constexpr int day = 24 * hour;
+constexpr int year = 365 * day;
 
 class Timers : public GameTest {
 protected:
@@ -78,6 +79,41 @@ TEST_F(Timers, ASlotWithoutATimeStampCountsFromItsDate) {
     SaveTimeCommon(7);
     now += 90;
     EXPECT_EQ(getSavedTimeCommon(7), 90);
+}
+
+TEST_F(Timers, EveryDateIsANewDayOnce) {
+    const struct {
+        const char* when;
+        int days;
+        bool isNew;
+    } visits[] = {
+        {"at first", 0, true},           {"on the same day", 0, false},
+        {"on the next", 1, true},        {"while the clock is put right", -1, false},
+        {"on that day again", 1, false}, {"a month later", 30, true},
+        {"a year later", 365, true},     {"after the clock was a year ahead", -365, true},
+    };
+    for (const auto& [when, days, isNew] : visits) {
+        now += days * day;
+        EXPECT_EQ(isNewDay("Day"), isNew) << when;
+        EXPECT_FALSE(wasLastAskedYesterday("Day")) << when;
+    }
+    now += day;
+    EXPECT_TRUE(wasLastAskedYesterday("Day"));
+}
+
+TEST_F(Timers, ADayThatAnEarlyVersionHasSeenIsNotNew) {
+    for (const int daysBefore : {0, 3}) {
+        isNewDay("Day");
+        now += daysBefore * day;
+        engine.settings.setInt("Day", localTime(now).tm_mday);
+        if (daysBefore == 0) engine.settings.forget("DayNumber");
+        EXPECT_FALSE(isNewDay("Day"));
+        now += 30 * day;
+        EXPECT_TRUE(isNewDay("Day"));
+    }
+    engine.settings.forget("DayNumber");
+    now += day;
+    EXPECT_TRUE(wasLastAskedYesterday("Day"));
 }
 
 TEST_F(Timers, ASlotThatWasNeverStartedOrHoldsNonsenseIsLongOver) {
