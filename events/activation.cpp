@@ -4,6 +4,7 @@
 #include "events/aquarium/orders.h"
 #include "events/delivery_box/pots.h"
 #include "events/dice_board/dice_board.h"
+#include "events/dice_board/dice_roll.h"
 #include "events/event_registry.h"
 #include "events/ice_cream/flowers.h"
 #include "events/pick_a_plate/plate_run.h"
@@ -11,7 +12,12 @@
 
 namespace {
 
-void activateRDEvent() { startEventIfDue(event::diceBoard, startDiceBoard); }
+void activateRDEvent() {
+    startEventIfDue(event::diceBoard, [] {
+        payUnopenedChest();
+        startDiceBoard();
+    });
+}
 
 }  // namespace
 
@@ -28,7 +34,7 @@ void activateEvents() {
 bool isEventExclamation(int id) {
     switch (id) {
         case event::signatureDish:
-            return isAnyIngredientGiftReady();
+            return isAnyIngredientGiftReady() || canCookDish();
         case event::deliveryBox:
             return isAnyPotFull();
         case event::iceCream:

@@ -70,4 +70,9 @@ void BPEventResetValues() {
     settings().flush();
 }
 
-void activateBPEvent() { startEventIfDue(event::iceCream, BPEventResetValues); }
+void activateBPEvent() {
+    startEventIfDue(event::iceCream, [] {
+        while (isNextIceCreamBoxReady()) openNextIceCreamBox();
+        BPEventResetValues();
+    });
+}

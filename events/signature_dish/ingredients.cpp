@@ -73,4 +73,10 @@ void SDEIngredientValueReset() {
     settings().flush();
 }
 
-void activateSDishEvent() { startEventIfDue(event::signatureDish, SDEIngredientValueReset); }
+void activateSDishEvent() {
+    startEventIfDue(event::signatureDish, [] {
+        for (const int ingredient : all) openIngredientGift(ingredient);
+        cookDish();
+        SDEIngredientValueReset();
+    });
+}

@@ -3,11 +3,13 @@
 #include "events/activation.h"
 #include "events/aquarium/orders.h"
 #include "events/delivery_box/pots.h"
+#include "events/dice_board/dice_board.h"
 #include "events/event_registry.h"
 #include "events/gift_box_draw.h"
 #include "events/ice_cream/bpe_pa_popup.h"
 #include "events/ice_cream/flowers.h"
 #include "events/signature_dish/ingredients.h"
+#include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/trucks_progress.h"
 #include "leveldata/trucks.h"
@@ -117,6 +119,25 @@ TEST_F(EventRules, WhatIsUsedUpIsSavedWithWhatItGives) {
         launch();
         EXPECT_EQ(getDiamond(), diamonds + 5) << key;
     }
+}
+
+TEST_F(EventRules, GiftsThatNobodyOpenedArePaidBeforeTheirEventBeginsAnew) {
+    enterMapWith(7);
+    for (int ingredient = 1; ingredient <= dishIngredients; ++ingredient) setSDEIngredientValue(ingredient, 400);
+    BPEventSetScore(60);
+    for (const int corner : {6, 12, 18, 24}) RD_SetRewardCollected(corner);
+    now += 25 * day;
+    enterMapWith(7);
+    const int diamonds = getDiamond(), lollipops = getBooster(booster::lollipop);
+
+    for (int visit = 0; visit < 2; ++visit) {
+        enterMapWith(8);
+        constexpr int boxes = 4 + 1 + 2;  // the ingredients', the dish's and the ice cream's
+        EXPECT_EQ(getDiamond(), diamonds + 5 * boxes);
+        EXPECT_EQ(getBooster(booster::lollipop), lollipops + 2);
+    }
+    EXPECT_FALSE(isAnyIngredientGiftReady() || canCookDish() || isNextIceCreamBoxReady());
+    EXPECT_EQ(GetMiddleKeyCollected(), 0);
 }
 
 TEST_F(EventRules, APotGivesTicketsOnlyForOthersAndIngredientsWhileTheDishRuns) {

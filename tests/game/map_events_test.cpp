@@ -64,6 +64,7 @@ TEST_F(MapEvents, TheStripGrowsWithTheTrucksAndCountsDown) {
         pass(0.3f);
         EXPECT_TRUE(seeText(shown)) << shown;
     }
+    dropWindows();
     openRow(event::signatureDish);
     EXPECT_TRUE(seeText(finished));
     dropWindows();
@@ -75,6 +76,15 @@ TEST_F(MapEvents, TheStripGrowsWithTheTrucksAndCountsDown) {
     EXPECT_TRUE(seePicture("AllEventListScroll_Exclamation.png"));
     openRow(event::signatureDish);
     EXPECT_EQ(front(), popup::signatureDish);
+    dropWindows();
+
+    for (const int ingredient : {1, 2, 3, 4}) {
+        setSDEIngredientValue(ingredient, 400);
+        openIngredientGift(ingredient);
+    }
+    openRow(event::signatureDish);
+    press("Cook");
+    EXPECT_TRUE(isDishCooked());
 }
 
 TEST_F(MapEvents, NeitherStripNorSidePanelCoversASignpost) {
