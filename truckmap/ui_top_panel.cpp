@@ -30,10 +30,11 @@ namespace {
 
 std::string heartsShown() { return hasUnlimitedHearts() ? "∞" : std::to_string(getHearts()); }
 
-// Until the next heart, or until the unlimited ones end.
+// Until the next heart, or until the unlimited ones end. Hearts grow back all the same: friends may get some.
 std::string heartTime() {
+    const double nextHeart = InitEnergyTimer();
     const double unlimited = unlimitedHeartsLeft();
-    const double left = unlimited > 0 ? unlimited : static_cast<double>(InitEnergyTimer());
+    const double left = unlimited > 0 ? unlimited : nextHeart;
     return left > 0 ? minutesAndSeconds(left) : "";
 }
 

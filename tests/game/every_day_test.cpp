@@ -206,6 +206,15 @@ TEST_F(EveryDay, TheNextDayBeginsWithAnHourOfHeartsThatIsShownOnce) {
     EXPECT_EQ(front(), 0);
 }
 
+TEST_F(EveryDay, HeartsGrowBackDuringTheHourWithoutEnd) {
+    hold("HGameHearts", 0);
+    SaveTimeCommon(heartRefillSlot, 2 * 1800);
+    SaveTimeCommon(dailyHeartsSlot);
+    enter(1);
+    EXPECT_TRUE(seeText("60:00"));
+    EXPECT_EQ(getHearts(), 2);
+}
+
 TEST_F(EveryDay, TheMysteryBoxComesAfterTheOfferAndPaysWhenItOpens) {
     hold("PlayedLevelForOffer", 15);
     hold("PlayedLevelForMystery", 15);
