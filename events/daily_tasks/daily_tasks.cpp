@@ -36,7 +36,7 @@ constexpr auto paidSwapUsed = "isDailyChallangeCollectFromDiamond";
 std::string countKey(int kind) { return formatted("DailyChallange_%d_Count_", kind + 1); }
 bool isKind(int kind) { return kind >= 0 && kind < task::kinds; }
 
-void startDay() {
+void resetDay() {
     resetAllDailyChallange();
     setTimerStatus(spinVideoSlot, false);
     settings().setInt("OfferPopupCounter", settings().getInt("OfferPopupCounter") == 1 ? 2 : 1);
@@ -53,17 +53,22 @@ int taskProgress(int row) {
     return std::clamp(getDailyChallangeValue(todaysTasks.kind(row)), 0, taskInRow(row).target);
 }
 
-void CreateNewDailyChallange() {
+bool startNewDay() {
     const OneFlush together;
-    if (isNewDay("ResetDailyChallenge")) {
-        startDay();
-    } else if (getReachLevelGlobal() > 25) {
-        settings().setBool("SpinWheelOpenSecondTime", true);
-    }
+    const bool isNew = isNewDay("ResetDailyChallenge");
+    if (isNew) resetDay();
     if (isNewDay("ChangeDailyChallenge")) {
         CreateNewHappinessGoal();
         todaysTasks.draw();
     }
+    settings().flush();
+    return isNew;
+}
+
+void CreateNewDailyChallange() {
+    constexpr int levelsBeforeSpin = 25;
+    if (startNewDay() || getReachLevelGlobal() <= levelsBeforeSpin) return;
+    settings().setBool("SpinWheelOpenSecondTime", true);
     settings().flush();
 }
 

@@ -20,7 +20,9 @@ struct DailyTask {
 const DailyTask& taskInRow(int row);
 int taskProgress(int row);  // up to its target
 
-// At every launch. The first one of a day resets the tasks and gives the day's presents.
+// Draws new tasks and gives the day's presents when the clock shows another date than last time. Whether it does.
+bool startNewDay();
+// The same at every launch. A further one on the same day may show the lucky spin.
 void CreateNewDailyChallange();
 void resetAllDailyChallange();
 

@@ -4,10 +4,13 @@
 #include "events/pick_a_plate/plate_looks.h"
 #include "events/pick_a_plate/plate_run.h"
 #include "foundation/translation.h"
+#include "foundation/windows/countdown.h"
 #include "foundation/windows/hint_targets.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/walk_through_hint.h"
+
+#include <cmath>
 
 namespace {
 
@@ -16,15 +19,11 @@ constexpr Vec2 noteAt{566, 67};
 constexpr Colour buttonOutline{20, 86, 0};
 const TextLook noteLook{.size = 45, .box = {300, 45}};
 
-// In the day's last minute the free play comes back, for the popup's next opening.
+// It comes with the new day. A minute that has begun still counts: nothing is left only when it is there.
 std::string TimerStart() {
-    const std::tm now = localTime(wallClock());
-    const int hours = 23 - now.tm_hour;
-    const int minutes = 59 - now.tm_min;
-    if (hours == 0 && minutes == 0 && !isPlatesFreePlayAvailable()) PPEventFreePlayEnable(true);
+    const int minutes = static_cast<int>(std::ceil(secondsToMidnight() / 60));
     const std::string words = MultiLanguage("Free Play After");
-    const bool over = isPlatesFreePlayAvailable();
-    return formatted("%s %02dh %02dm", words.c_str(), over ? 0 : hours, over ? 0 : minutes);
+    return formatted("%s %02dh %02dm", words.c_str(), minutes / 60, minutes % 60);
 }
 
 }  // namespace

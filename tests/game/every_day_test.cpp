@@ -3,14 +3,18 @@
 #include "events/happiness/happiness_goals.h"
 #include "events/lollipops/lollipop_maker.h"
 #include "events/lollipops/lollipop_storage.h"
+#include "events/lucky_spin/lucky_spin.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/timers.h"
+#include "foundation/windows/countdown.h"
 #include "foundation/windows/pt_walkthrough.h"
 #include "leveldata/progress.h"
 #include "leveldata/truck_config.h"
 #include "results/level_complete.h"
 #include "robot/chef.h"
+#include "shop/offer.h"
+#include "shop/till.h"
 #include "tests/game/event_map.h"
 #include "trucks/kitchen/kitchen.h"
 
@@ -204,6 +208,43 @@ TEST_F(EveryDay, TheNextDayBeginsWithAnHourOfHeartsThatIsShownOnce) {
     EXPECT_FALSE(getTimerStatus(unlimitedHeartsSlot));
     enterAndLook(1);
     EXPECT_EQ(front(), 0);
+}
+
+TEST_F(EveryDay, AtMidnightAnOpenPopupShowsTheNewDay) {
+    const auto awaitMidnight = [this](float waiting = 1.5f) {
+        now += static_cast<int>(secondsToMidnight());
+        pass(waiting);
+    };
+    enter(2);
+    for (int row = 0; row < DailyRows::count; ++row) todaysTasks.markDone(row);
+    press("SideTasks.png");
+    ASSERT_TRUE(seeText("Claimed"));
+    awaitMidnight();
+    EXPECT_EQ(front(), popup::dailyTasks);
+    EXPECT_FALSE(seeText("Claimed"));
+
+    press("NWDCClose.png");
+    press("SideOffer.png");
+    const std::string yesterdays = priceOf(todaysOffer());
+    awaitMidnight();
+    EXPECT_TRUE(seeText(priceOf(todaysOffer())));
+    EXPECT_FALSE(seeText(yesterdays));
+
+    // What the player is in the middle of is finished first.
+    dropWindows();
+    todaysHappiness.setKind(0, 2);
+    for (const int row : {1, 2}) todaysHappiness.markDone(row);
+    markSeen("happiness");
+    settings().setBool("IsSpinAvailable", false);
+    press("SideHappiness.png");
+    press("Ready", 1);
+    const int coins = getCoin();
+    awaitMidnight(5);
+    EXPECT_FALSE(isFreeSpinAvailable());
+    pass(8);
+    EXPECT_EQ(getCoin(), coins + 100);
+    EXPECT_FALSE(seeText("Done"));
+    EXPECT_TRUE(isFreeSpinAvailable());
 }
 
 TEST_F(EveryDay, HeartsGrowBackDuringTheHourWithoutEnd) {

@@ -4,6 +4,7 @@
 #include "events/pick_a_plate/plate_deal.h"
 #include "events/pick_a_plate/plate_run.h"
 #include "foundation/progress/timers.h"
+#include "foundation/windows/countdown.h"
 #include "foundation/windows/ms_sprite.h"
 #include "tests/game/event_map.h"
 
@@ -172,11 +173,14 @@ TEST_F(SideGames, LeavingClaimsAndASecondRunCostsFiftyDiamonds) {
     press("Exit & Claim");
     EXPECT_EQ(front(), 0);
 
-    const std::tm time = localTime(now);
-    now += (23 - time.tm_hour) * 3600 + (59 - time.tm_min) * 60;
+    now += static_cast<int>(secondsToMidnight()) - 1;
     openRow(event::pickPlate);
-    EXPECT_FALSE(seeText("Free Play"));
-    EXPECT_TRUE(isPlatesFreePlayAvailable());
+    EXPECT_TRUE(seeText("Free Play After 00h 01m"));
+    EXPECT_FALSE(isPlatesFreePlayAvailable());
+    now += 1;
+    pass(1.5f);
+    press("Free Play");
+    EXPECT_EQ(front(), popup::plates);
 }
 
 TEST_F(SideGames, ARollMovesTheMarkerByItsDiceAndTooFewTokensExplainTheGame) {
