@@ -85,10 +85,10 @@ void buyUpgrades(int truck) {
     }
 }
 
-std::vector<LevelPlayed> playSeason(int truck, int levels) {
+std::vector<LevelPlayed> playSeason(int truck, int parts) {
     std::vector<LevelPlayed> played;
-    for (int level = 1; level <= levels; ++level) {
-        for (int subLevel = 1; subLevel <= 3; ++subLevel) {
+    for (int level = 1; level <= getTruckLevels(truck); ++level) {
+        for (int subLevel = 1; subLevel <= parts; ++subLevel) {
             setReachLevel(truck, level);  // a lost level doesn't end the season
             CMNCfgOnLevelScreen(truck);
             GenerateOrderAndTargetGlobal(truck, level, subLevel);

@@ -21,5 +21,5 @@ const Item* bestUpgrade(int truck);
 // Buys them for as long as the coins last.
 void buyUpgrades(int truck);
 
-// The truck's levels in order, with all their parts, buying upgrades with what they paid.
-std::vector<LevelPlayed> playSeason(int truck, int levels);
+// The truck's levels in order, with so many of their parts, buying upgrades with what they paid.
+std::vector<LevelPlayed> playSeason(int truck, int parts = 3);

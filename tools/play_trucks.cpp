@@ -2,6 +2,8 @@
 //
 //     play_trucks season [COINS [TRUCK...]]  all levels in order, buying upgrades with what they paid and with these
 //                                            coins on top: which are lost, and by how much
+//     play_trucks road [TRUCK...]            the first part of each level, with every upgrade that is on offer by
+//                                            then: a level that can't be won there blocks the road
 //     play_trucks wild [TRUCK...]            an hour of taps at random; then a customer must still get dinner
 //
 // Trucks are named by their ids; without any, all are played.
@@ -26,24 +28,39 @@
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
+#include <functional>
+#include <map>
 #include <string>
 
 namespace {
-bool season(int truck, int coins) {
-    INCCoin(coins);
+// Tells which parts were lost. Returns how many of them are not meant to need help.
+int tellLosses(int truck, const std::vector<LevelPlayed>& played) {
     std::string losses;
-    std::size_t lost = 0;
-    const std::vector<LevelPlayed> played = playSeason(truck, getTruckLevels(truck));
+    int lost = 0;
+    int unfair = 0;
     for (const LevelPlayed& part : played) {
         if (part.won) continue;
-        ++lost;
         const bool meant = needsHelp(truckConfig(truck).tables(), part.level, part.subLevel);
+        ++lost;
+        unfair += meant ? 0 : 1;
         losses += formatted("  lost %d.%d: %d of %d%s\n", part.level, part.subLevel, part.reached, part.goal,
                             meant ? ", needs help" : "");
     }
-    std::printf("truck %d: won %zu of %zu, %d coins left\n%s", truck, played.size() - lost, played.size(), getCoin(),
-                losses.c_str());
-    return lost <= played.size() / 10;
+    const int parts = static_cast<int>(played.size());
+    std::printf("truck %d: won %d of %d, %d coins left\n%s", truck, parts - lost, parts, getCoin(), losses.c_str());
+    return unfair;
+}
+
+bool season(int truck, int coins) {
+    INCCoin(coins);
+    const std::vector<LevelPlayed> played = playSeason(truck);
+    return tellLosses(truck, played) <= std::ssize(played) / 10;
+}
+
+bool road(int truck) {
+    constexpr int enoughForAll = 1'000'000;
+    INCCoin(enoughForAll);
+    return tellLosses(truck, playSeason(truck, 1)) == 0;
 }
 
 bool wild(int truck) {
@@ -69,13 +86,14 @@ int main(int count, char** words) {
     const int coins = seasons && count > 2 ? std::atoi(words[2]) : 0;
     std::vector<int> trucks;
     for (int k = seasons ? 3 : 2; k < count; ++k) trucks.push_back(std::atoi(words[k]));
-    if ((!seasons && task != "wild") || !std::ranges::all_of(trucks, planOf)) {
+    const std::map<std::string, std::function<bool(int truck)>> tasks{
+        {"season", [coins](int truck) { return season(truck, coins); }}, {"road", road}, {"wild", wild}};
+    if (!tasks.contains(task) || !std::ranges::all_of(trucks, planOf)) {
         std::puts(
-            "play_trucks season [COINS [TRUCK...]] | wild [TRUCK...], with the ids of trucks that have a kitchen");
+            "play_trucks season [COINS [TRUCK...]] | road [TRUCK...] | wild [TRUCK...], with the ids of trucks "
+            "that have a kitchen");
         return 2;
     }
-    const auto play = [=](int truck) {
-        return inNewGame([=] { return seasons ? season(truck, coins) : wild(truck); });
-    };
+    const auto play = [&](int truck) { return inNewGame([&] { return tasks.at(task)(truck); }); };
     return sideBySide("truck", trucks.empty() ? TruckSequence : trucks, play) ? 0 : 1;
 }

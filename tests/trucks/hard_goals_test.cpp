@@ -40,7 +40,8 @@ TEST_P(GoalThatNeedsHelp, IsWonWithTheBestKitchenAndAtMostOneSecondChance) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Trucks, GoalThatNeedsHelp,
-                         testing::Values(HardGoal{20, 20, 2}, HardGoal{20, 28, 1}, HardGoal{20, 29, 1}));
+                         testing::Values(HardGoal{20, 20, 2}, HardGoal{20, 28, 1}, HardGoal{20, 29, 1},
+                                         HardGoal{31, 2, 1}, HardGoal{32, 16, 1}, HardGoal{33, 2, 1}));
 
 // These need nearly every combo, or every customer who can come in the time.
 TEST_P(TightGoal, IsWonWithTheBestKitchenAlone) {

@@ -16,10 +16,10 @@ const std::string_view T5_PTCfg::levels = R"(
 5.1    dishes 12   customers 9   no-dustbin  wait 20  next 4.4  first 2             | 6 6+1 3+1 4+1 1 3+6 4+1 1 6+1
 5.2    dishes 14   customers 10              wait 20  next 4.3  first 2.5           | 6+6 4+1 3+4 1 4+1 1 1+1 1+1 3+1 4+6
 5.3    dishes 16   customers 11              wait 20  next 4    first 2             | 3+6 6 8 1+1 6+1 8+1 4+1 4+1 4+8 1 8+1
-6.1    coins 274   customers 10  no-loss     wait 20  next 4    first 2             | 3+1 8 6+1 8+1+1 1 8+1 6+8 8+1 4+1 8+1
+6.1    coins 274   customers 10  no-loss     wait 20  next 4    first 2             | 8+8 6+4 3+8 8+1+1 6+1 8 8+4 1+1 1 6+1
 6.2    coins 398   seconds 60    no-loss     wait 20  next 3.9  first 2.5 orders 13 | 8+8+1 1+1 1+1 8+1 4+8 3+1 8 6 1 6+8 4+1 6+1 8+1
 6.3    coins 399   seconds 70    no-dustbin  wait 20  next 4    first 2.5 orders 14 | 1+1 8+1 8+1 8+8 1 6+8+1 1 1+1 6 1+1 4+8 3+6 4+1 4+8
-7.1    likes 7     customers 9               wait 24  next 4.6  first 3             | 1+1 1+1 3+8 6+1 1 4+1 3+8 4+1 4+4
+7.1    likes 7     customers 9               wait 24  next 4.6  first 3             | 4+8 1+1 3+8 6+1 1 1+1 3+8 4+1 4+4
 7.2    likes 8     customers 10              wait 22  next 4.6  first 3             | 6+1 8+1 1+1 4+1 6+1 8+1 4 4+8 6+1 3+1
 7.3    likes 10    customers 12  no-dustbin  wait 20  next 4    first 3             | 3+6 1+1 1 1+1 1+1 8+1 6+1 8 4+8 6+1 3+6 3+1
 8.1    coins 309   customers 10              wait 20  next 4    first 2             | 5+6 3+1 1+1 5+5+5 5+6 5+6+1 3+3 5+1 6+1 6+5

@@ -22,7 +22,7 @@ const std::string_view T7_PTCfg::levels = R"(
 7.1    coins 249   customers 10              wait 22  next 4.1  first 2             | 8 8+10 10 2+6 4+8 4+10 8+10 2+6+10 6+10 4+8
 7.2    coins 298   customers 11  no-dustbin  wait 20  next 4.3  first 2   pays 10   | 4+8 10 8 4+10 2+8+8 2+10 4+8 10 6+8 10+10 4+4
 7.3    coins 349   customers 11  no-dustbin  wait 20  next 4    first 2             | 8+8 4+10 4+8+10 8+10 2+4 2+4 4+10+10 4+6 8+8 10+10 8+10
-8.1    likes 9     customers 11  no-dustbin  wait 20  next 4    first 2             | 2 2+4 6 2+6 6+6+10 6 10 8+10 4+4 10+10 2+10
+8.1    likes 9     customers 11  no-dustbin  wait 20  next 4    first 2             | 2 10+10 6 6+6+10 2+8 6 2+10 10+10 4+4 8 2+4
 8.2    likes 11    customers 13  no-dustbin  wait 26  next 4    first 2.5           | 2+8 2 2+10+10 4 10+10 2+10 6 6+8 4+10 4+10 6 8+10 2+6
 8.3    likes 10    customers 12  no-dustbin  wait 20  next 3.6  first 2             | 6 4+6+10 10 10 8+8 4 4+10 2+10 4+4 4+10 6+10 6+6
 9.1    coins 374   customers 12              wait 20  next 4    first 2             | 3 3+10 6+8 10+10+10 3+8 6+6+10 10+10 3+10 8+8 2+6 2+3+10 8+10

@@ -34,7 +34,7 @@ const std::string_view T16_PTCfg::levels = R"(
 11.1   coins 524   customers 14  no-dustbin  wait 23  next 3.7  first 2                     | 1+7+12 2 2+2 7 1+12+12 7+7 7+12 2+2+10 6+12 1+12+12 2+6+7 7+12 2+6 10+12
 11.2   coins 609   seconds 90    no-dustbin  wait 23  next 3.6  first 2   orders 18         | 1+2 2+6 1+2 1+12 2+10 6+10 1+2 1+12 2+2+6 1+6+12 12+12 2+2 1+1 1+1 1+2+7 6+7+7 6+6 1+2+6
 11.3   likes 14    customers 15  no-dustbin  wait 23  next 3.7  first 2                     | 1+12 1+2+10 1+2+6 2+10 1+12 1+7 6+6 6+7 2+2 2+12 1+1 10+10+12 1+2 6+6+7 2+12
-12.1   likes 12    seconds 60                wait 23  next 3.7  first 2   orders 13         | 1 2+2 2+6 6+10+10 2+2+6 2+12 10+12 1+6 1+7+10 1+1 1+1 2+7 1+12
+12.1   likes 12    seconds 60                wait 23  next 3.7  first 2   orders 13         | 2 2+7 10+6 1+1 1+6+6 2+12 10+2 1+1 10+7+6 6+10+10 2+2 2+7 1+12
 12.2   likes 13    customers 14              wait 23  next 3.7  first 2                     | 2+12 7+7 1+7+10 1+2 2+2+6 1+2+2 2+2 1+12 1+1 10 6+7 1+12 1+12 10+12
 12.3   dishes 29   customers 14              wait 23  next 3.6  first 2                     | 6+12 1+1 2+6 1+1+7 6+12 1+12 1+10 2+12 1+2+2 2+2 10+12 6+7+7 1+2 2
 13.1   dishes 30   customers 14  no-dustbin  wait 23  next 3.6  first 2                     | 9+10 10+12+12 1+9 9+12 1+2+6 1+10 1+2 1+6 2+2+2 12+12 1 1+1+2 2+2 6+8

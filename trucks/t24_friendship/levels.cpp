@@ -19,7 +19,7 @@ const std::string_view T24_PTCfg::levels = R"(
 6.1    coins 374   customers 14  no-loss     wait 22  next 3.8   first 2              | 2+6 2+6 2+5 2+6 2+5 2+5 6+6 1+5 1+6 6+5 6+5 2+6 1+5 5+5
 6.2    dishes 31   customers 15  no-loss     wait 22  next 3.8   first 2              | 6+5 2+5 6+5 1+5 1+6 1+6+5 1+2+6 5+5 2+6+6 1+6+5 2+6+5 1+5 5 6+6+5 6
 6.3    dishes 29   customers 14  no-dustbin  wait 27  next 3.7   first 3              | 2+5 6+6 1+6+6 2+6+5 1+1+6 5 6+6 2+5 6+5 1+6+5 1+5+5 1+1 6+5+5 1
-7.1    likes 14    customers 15  no-loss     wait 22  next 3.75  first 3              | 6 5 2 1 6 2 6 1+5 5+5+5 2 5 5 6+7 7 2
+7.1    likes 14    customers 15  no-loss     wait 22  next 3.75  first 3              | 7 5 2 1 6 2 6 1+5 6+7 2 5 5 5+5+5 7 2
 7.2    coins 399   customers 15  no-loss     wait 25  next 3.7   first 3              | 7+5 2+6+7 7+5+5 6+7+7 2+2+6 1+6+7 2+6+5 1+1+5 7+5+5 2+5+5 1+6+5 2+6+5 2+5+5 2+5+5 1+2+7
 7.3    coins 524   customers 16  no-loss     wait 22  next 3.7   first 2              | 6+5+5 2+2+5 2+7+7 1+5+5 2+2+6 1+2+7 6+7+5 2+7+5 6+6+5 5+5+5 2+7+7 5+5+5 1+2+2 2+7+5 2+6+5 2+2+5
 8.1    likes 15    customers 17  no-loss     wait 22  next 3.6   first 2              | 2 6+7+5 2 6 5 2+7 1 7 6+7 2+5 1+5 5 5 5 5 2 1

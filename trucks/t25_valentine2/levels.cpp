@@ -6,7 +6,7 @@ const std::string_view T25_PTCfg::levels = R"(
 1.3    dishes 13   customers 12              wait 20  next 4    first 2             | 6 1 1 6+6 1+1 6+6 6 6 6 1 1 1+1
 2.1    coins 129   customers 11              wait 22  next 4    first 2             | 1 1 1 1+6 6 6 6 1+6 1 1+1 6+6
 2.2    coins 149   customers 12              wait 22  next 4    first 2             | 1 6 1 1+6 1+1 6 6+6 1 1+6 1+6 6 6
-2.3    likes 10    customers 12              wait 22  next 4    first 2             | 1 1+1 1 6 1 1 6 6 6 6 6 1
+2.3    likes 10    customers 12              wait 22  next 4    first 2             | 6 1+1 1 6 6 6 6 1 1 6 1 1
 3.1    dishes 17   customers 13              wait 22  next 4    first 2             | 6 2+6 2+2 1 2+6 6+6 2 1 2 6+6 1+1 6 6+6
 3.2    coins 219   customers 14              wait 22  next 3.9  first 2             | 2+6 6 2+6 6 2+2 6 2+6 1+6 6 1+6 2+2 6 6 2+2
 3.3    dishes 16   customers 12              wait 20  next 3.9  first 2             | 2+6 1 1+2 6+6 6 2+6 1+6 6 1+6 6 1+2 2
@@ -16,7 +16,7 @@ const std::string_view T25_PTCfg::levels = R"(
 5.1    coins 294   customers 15              wait 22  next 3.8  first 2             | 7 2+2 2+6 1+7 1+2 1+6 1+1 1+6 6 2+6 2+6 6 6+6 2+7 6
 5.2    dishes 24   customers 16              wait 22  next 3.8  first 2             | 2+6 6 2+7 1+6 1+6 2 6+6 1+7 1+7 1+6 2 2+6 1+7 1 1+2 7
 5.3    likes 11    customers 13              wait 22  next 3.8  first 2             | 7 2+6 7 2 1 2 1 7 6 7+7 2 6 2+2
-6.1    likes 13    customers 15  no-loss     wait 22  next 3.8  first 2             | 2+6 6+7 1 2 6 1 1 6 7 7 2 1 1+6 7 1
+6.1    likes 13    customers 15  no-loss     wait 22  next 3.8  first 2             | 1 6+7 1 2 7 7 1 1 6 1+6 7 2 2+7 1 6
 6.2    likes 15    customers 16              wait 22  next 3.8  first 2             | 1 6 2 6 2+7 1+1 1 1+2 6 6 6 7 1+7 7 1 6
 6.3    coins 398   customers 16              wait 22  next 3.8  first 2             | 1+7 1+7 1+2 2+7 2+2 6+6 1+1 1+6 2+7 1+6 6+7 6+6 1+6 2+2 1+6 7+7
 7.1    coins 324   customers 16              wait 22  next 3.8  first 3             | 8 8+8 8+8 1+7 7+7 2+2 1+8 8 1+1 8+8 6+7 2+6 8 1+1 6+6 2+6

@@ -53,6 +53,7 @@ TruckTables T31_PTCfg::menu() {
     t.hardLevels = "0003000230 3030030030 0300020303";
     t.levels = levels;
     t.lessons = {{1, "2 16"}, {3, "20"}};
+    t.needHelp = {{2, 1}};
     t.unknownName = "";
     return t;
 }

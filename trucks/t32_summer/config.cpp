@@ -39,6 +39,7 @@ TruckTables T32_PTCfg::menu() {
     t.hardLevels = "0000030003 0303030000 3033033000";
     t.levels = levels;
     t.lessons = {{1, "1 6 5"}, {3, "7"}, {14, "9"}};
+    t.needHelp = {{16, 1}};
     t.unknownName = "";
     t.unlockLevelsOnce = true;
     return t;

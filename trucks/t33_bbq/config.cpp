@@ -46,6 +46,7 @@ TruckTables T33_PTCfg::menu() {
     t.hardLevels = "0000002003 0303030303 0303033003";
     t.levels = levels;
     t.lessons = {{1, "1+5"}, {3, "6"}, {5, "2"}, {11, "10"}};
+    t.needHelp = {{2, 1}};
     t.unknownName = "";
     t.unlockLevelsOnce = true;
     return t;
