@@ -143,6 +143,12 @@ void TruckConfig::generateOrders(int level, int subLevel) {
     }
 }
 
+int TruckConfig::chefsGoal(int level) {
+    const LevelRow* const row = findRow(level, 3);
+    if (!row) return 10;
+    return row->target == Goal::Coins ? row->amount : row->amount * dishPays(*row);
+}
+
 int TruckConfig::getKeyIndex(int level) const { return markOf(tables_.keys, level); }
 
 int TruckConfig::ExtraShiftIndex(int level) const { return markOf(tables_.extraShifts, level); }

@@ -33,6 +33,9 @@ public:
     void setLevelTarget(int level, int subLevel);
     void generateOrders(int level, int subLevel);
 
+    // What the level asks for in its last part, in coins; 10 for one that isn't there.
+    int chefsGoal(int level);
+
     int getKeyIndex(int level) const;
     int ExtraShiftIndex(int level) const;
     int getHardLevelIndex(int level) const;

@@ -7,7 +7,6 @@
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/translation.h"
 #include "foundation/upward.h"
-#include "leveldata/goals.h"
 #include "leveldata/keys.h"
 #include "leveldata/ptglv.h"
 #include "leveldata/truck_config.h"
@@ -29,19 +28,12 @@ TruckConfig* find(int truck) {
     return entry == entered().end() ? nullptr : &entry->second();
 }
 
-// What the level asks for in its last part, in coins.
-int chefsGoal(int truck, int level) {
-    CMNSetLevelTargetForChef(truck, level);
-    if (LevelGoalType.empty()) return 10;
-    return LevelGoalValue[0] * (LevelGoalType[0] == Goal::Coins ? 1 : Multiplier);
-}
-
 // Gives the rival chef, once, a score on every level of the truck: a little above its goal.
-void setChefScore_NW_T(int truck) {
+void setChefScore_NW_T(int truck, TruckConfig& config) {
     const auto given = formatted("ChefScoreForTruck2_%d", truck);
     if (settings().getBool(given)) return;
     for (int level = 1; level <= getTruckLevels(truck); ++level) {
-        const int score = static_cast<int>(static_cast<float>(chefsGoal(truck, level)) * randomBetween(1.05f, 1.2f));
+        const int score = static_cast<int>(static_cast<float>(config.chefsGoal(level)) * randomBetween(1.05f, 1.2f));
         for (int subLevel = 1; subLevel <= 3; ++subLevel) {
             settings().setInt(formatted("%s_UDTruckScore_%d_%d_%d", ChefID.c_str(), truck, level, subLevel), score);
         }
@@ -83,7 +75,7 @@ void CMNCfgOnLevelScreen(int truck) {
     ItemEnd = config->lastItem();
     RecipeStart = TruckConfig::firstDish;
     RecipeEnd = config->lastDish();
-    setChefScore_NW_T(truck);
+    setChefScore_NW_T(truck, *config);
 }
 
 void CMNUpdateItemLevel() { truckConfig(RunningTruck).updateItemLevel(); }
@@ -107,10 +99,6 @@ int getActivityCoin(int dish) {
 }
 
 void CMNSetLevelTarget(int level, int subLevel) { truckConfig(RunningTruck).setLevelTarget(level, subLevel); }
-
-void CMNSetLevelTargetForChef(int truck, int level) {
-    if (auto* config = find(truck)) config->setLevelTarget(level, 3);
-}
 
 void GenerateOrderAndTargetGlobal(int truck, int level, int subLevel) {
     auto& config = truckConfig(truck);

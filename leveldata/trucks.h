@@ -33,7 +33,6 @@ int getActivityCoin(int dish);  // what the dish sells for, with its items as th
 
 // Goals, customer timing and orders go to the globals that a level is played from.
 void CMNSetLevelTarget(int level, int subLevel);
-void CMNSetLevelTargetForChef(int truck, int level);  // the rival chef plays each level's last part
 void GenerateOrderAndTargetGlobal(int truck, int level, int subLevel);
 
 // The level gives its key once it has more stars than this.

@@ -61,4 +61,10 @@ TEST_F(SnackTruck, TheRivalChefIsALittleBetterThanTheGoal) {
     engine.settings.setInt("10101010101010_UDTruckScore_35_1_1", 7);
     CMNCfgOnLevelScreen(35);
     EXPECT_EQ(engine.settings.getInt("10101010101010_UDTruckScore_35_1_1"), 7);
+
+    GenerateOrderAndTargetGlobal(35, 1, 2);
+    engine.settings.setBool("ChefScoreForTruck2_35", false);
+    CMNCfgOnLevelScreen(35);
+    EXPECT_EQ(LevelGoalValue, (std::vector{25, 60})) << "the level that is set stays";
+    EXPECT_EQ(CustWaitTime, 22);
 }
