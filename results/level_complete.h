@@ -9,15 +9,13 @@ public:
     struct Gain {
         int coins = 0;  // earned in the level
         int best = 0;   // earned there before
+        int paid = 0;   // only what is more than before; an extra shift is played once, and pays in full
         int stars = 0;
         bool key = false;  // the level has just given its key
         std::vector<EventItem> eventItems;
-
-        int paid() const { return coins > best ? coins - best : 0; }
     };
 
-    // Saves everything that the won level changes, as one. Whoever plays it again is paid only what is more than
-    // before.
+    // Saves everything that the won level changes, as one.
     static Gain LevelValues(int coins);
 
     explicit LevelComplete(const Gain&);

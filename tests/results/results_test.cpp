@@ -92,6 +92,17 @@ TEST_F(ResultsTest, PaysOnlyWhatIsMoreThanBefore) {
     start(1, 2);
     win(50);
     EXPECT_EQ(getCoin(), 180) << "each part of a level has its own best";
+
+    start(1, 3);
+    win(70);
+    for (const auto& [earned, best] : {std::pair{60, 70}, {90, 90}}) {
+        start(1, 3);
+        IsExtraShiftEnable = true;
+        const int before = getCoin();
+        win(earned);
+        EXPECT_EQ(getCoin(), before + earned) << "an extra shift pays in full";
+        EXPECT_EQ(getTruckLevelScore(35, 1, 3), best);
+    }
 }
 
 TEST_F(ResultsTest, EachPartGivesItsStar) {
