@@ -3,6 +3,7 @@
 #include "engine/system.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
+#include "foundation/progress/boosters.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "leveldata/goals.h"
@@ -12,11 +13,20 @@
 
 namespace {
 
+// Whether it was the level's rule that ended it: the goal was reached, or could have been.
+bool brokeRule() {
+    const PTGLV& results = PTGLV::instance();
+    return LevelGoalType.size() > 2 &&
+           (results.getFailReason() == PTGLV::RestrictionBroken || results.getGoalArchieved() >= LevelGoalValue.at(0));
+}
+
 const char* advice() {
-    constexpr float wellEquipped = 70;  // percent of what can be upgraded by now
+    if (brokeRule()) return "Focus on special target to complete the level!";
+    const bool hasBoosters = !isBoosterLocked(booster::lollipop);  // the first that opens
+    const float wellEquipped = hasBoosters ? 70 : 100;             // percent of what can be upgraded by now
     if (getFoodUpgradePercentage() < wellEquipped) return "Upgrade Recipes To Finish This Level";
     if (getApplienceUpgradePercentage() < wellEquipped) return "Upgrade Appliances To Finish This Level";
-    return "Use Booster To Finish This Level";
+    return hasBoosters ? "Use Booster To Finish This Level" : "Make item first before customer come.";
 }
 
 }  // namespace
@@ -28,9 +38,10 @@ LevelFail::LevelFail() {
     MSSprite* const heart = picture("NWUTPHeart.png", {568, 435}, 1);
     heart->setScale(1.5f);
     loseHeart(heart);
-    picture(getGoalIconImageName(LevelGoalType.at(0)), {480, 355});
-    text(formatted("%d / %d", PTGLV::instance().getGoalArchieved(), LevelGoalValue.at(0)), {600, 355},
-         {.size = 44, .box = {170, 50}});
+    const int missed = LevelGoalType.at(brokeRule() ? 2 : 0);
+    const std::string reached = formatted("%d / %d", PTGLV::instance().getGoalArchieved(), LevelGoalValue.at(0));
+    Text* const what = text(brokeRule() ? getGoalText(missed, 0) : reached, {568, 355}, {.size = 44, .box = {440, 50}});
+    addIcon(what, getGoalIconImageName(missed), 60);
     text(advice(), {568, 280}, {.size = 30, .box = {480, 74}});
     button("Sc9Pop_GreenBTN.png", {568, 190}, "Retry", [this] { close(); });
     closeButton({830, 505});

@@ -232,6 +232,27 @@ TEST_F(ResultsTest, AFailedLevelCostsAHeartUnlessTheyAreUnlimited) {
     }
 }
 
+TEST_F(ResultsTest, AFailureNamesTheBrokenRuleAndAdvisesWhatThePlayerCanHave) {
+    const auto failWith = [this](int subLevel, PTGLV::FailReason reason) {
+        start(1, subLevel);
+        lose(reason);
+        press(result(), cross);
+        pass(1);
+    };
+    failWith(2, PTGLV::RestrictionBroken);
+    EXPECT_TRUE(find(failure(), "Don’t use Dustbin"));
+
+    failWith(2, PTGLV::OutOfTime);
+    EXPECT_FALSE(find(failure(), "Don’t use Dustbin"));
+    EXPECT_TRUE(find(failure(), "0 / 25"));
+    EXPECT_TRUE(find(failure(), "Make item first before customer come.")) << "boosters are locked, upgrades too";
+
+    setTruckStatus(3, 1);
+    setReachLevel(3, 20);
+    failWith(2, PTGLV::OutOfTime);
+    EXPECT_TRUE(find(failure(), "Use Booster To Finish This Level"));
+}
+
 TEST_F(ResultsTest, WildTappingPaysAndCostsOnce) {
     connectHost(std::make_unique<VideoHost>());
     INCDiamond(200);
