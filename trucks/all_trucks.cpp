@@ -48,6 +48,7 @@
 
 #include <algorithm>
 #include <map>
+#include <span>
 
 namespace {
 
@@ -146,8 +147,12 @@ std::unique_ptr<Scene> tryLevel(int truck, int level, int subLevel, int itemLeve
     RunningTruck = truck;
     WhichLevel = level;
     WhichSubLevel = subLevel;
+    for (const int before : std::span(TruckSequence).first(static_cast<std::size_t>(getTruckIndex(truck)))) {
+        setTruckStatus(before, 1);
+        setReachLevel(before, getTruckLevels(before));
+    }
     setTruckStatus(truck, 1);
-    setReachLevel(truck, level);
+    setReachLevel(truck, subLevel == 1 ? level : level + 1);  // the first star opens the next level
     CMNCfgOnLevelScreen(truck);
     skipWhatWasSeen(truck, level, subLevel);
     for (int item = ItemStart; item <= ItemEnd; ++item) {

@@ -18,6 +18,6 @@ const Plan* planOf(int truck);  // null for an unknown id
 // The kitchen of a truck, ready for the level that is set. Null for an unknown id.
 std::unique_ptr<Scene> createTruckScene(int truck);
 
-// Opens a level at once, for trying things out: the player has reached it, and owns what it brings at this upgrade
-// level. What the levels before it explained isn't explained again.
+// Opens a level at once, for trying things out: the player has come that far, with the boosters that are open by then,
+// and owns what it brings at this upgrade level. What the levels before it explained isn't explained again.
 std::unique_ptr<Scene> tryLevel(int truck, int level, int subLevel, int itemLevel = 1);

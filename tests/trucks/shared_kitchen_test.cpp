@@ -1,4 +1,7 @@
 #include "foundation/globals.h"
+#include "foundation/progress/boosters.h"
+#include "foundation/progress/items.h"
+#include "leveldata/progress.h"
 #include "leveldata/ptglv.h"
 #include "levelplay/counter.h"
 #include "levelplay/pt_pa_top_panel.h"
@@ -143,6 +146,16 @@ TEST_F(SharedKitchen, AnEmptiedPlateStaysEmpty) {
     EXPECT_EQ(at(winter::Plates).layers(), 0u);
     const std::vector<Node*> left = at(winter::Plates).childList();
     EXPECT_TRUE(std::none_of(left.begin(), left.end(), [](const Node* food) { return food->visible(); }));
+}
+
+TEST_F(SharedKitchen, ALevelOpenedDirectlyHasWhatThePlayerHasByThen) {
+    constexpr int eggWithSpinach = 506;
+    open(tryLevel(winterTruck, 7, 3));  // the first star has opened level 8, and its dish is ordered
+    EXPECT_EQ(getItemLevel(winterTruck, eggWithSpinach), 1);
+    EXPECT_TRUE(isBoosterLocked(booster::lollipop));
+    open(tryLevel(teaTruck, 3, 1));
+    EXPECT_FALSE(isBoosterLocked(booster::lollipop));
+    EXPECT_TRUE(isBoosterLocked(booster::magicServe));
 }
 
 TEST_F(SharedKitchen, ALevelOpenedDirectlyExplainsNothingThatCameBefore) {
