@@ -57,6 +57,18 @@ int getTotalKeysOfUnlockTruck() {
 
 int getRequiredKeysToUnlock(int truck) { return getLevelNumPref(truck); }
 
+int getLevelToPlay(int truck) {
+    const int reached = getReachLevel(truck);
+    if (getNumberOfStar(truck, reached) == 0) return reached;
+    for (int level = 1; level <= reached; ++level) {
+        if (!hasKeyOfLevel(truck, level)) return level;
+    }
+    for (int level = 1; level <= reached; ++level) {
+        if (getNumberOfStar(truck, level) < 3) return level;
+    }
+    return reached;
+}
+
 void checkKeyForOldUser() {
     const OneFlush together;
     const bool isDue = settings().getInt("UserForRedesign5") == 1;

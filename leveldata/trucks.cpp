@@ -129,6 +129,11 @@ bool CMNGetExtraShiftEnable(int truck, int index) {
     return false;
 }
 
+bool isExtraShiftDue(int level) {
+    return getNumberOfStar(RunningTruck, level) == 3 && CMNGetExtraShiftIndex(level) > 0 &&
+           CMNGetExtraShiftEnable(RunningTruck, shownLevel(level) - 1);
+}
+
 int CMNGetHardLevelIndex(int level) { return truckConfig(RunningTruck).getHardLevelIndex(level); }
 
 void connectLevelData() { upward().atLaunch.push_back(checkKeyForOldUser); }

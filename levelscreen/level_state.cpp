@@ -21,7 +21,6 @@ LevelState levelState(int level) {
         .stars = stars,
         .key = hasKeyOfLevel(RunningTruck, level),
         .hard = stars == 2 && CMNGetHardLevelIndex(level) == hardMark,
-        .extraShift = stars == 3 && CMNGetExtraShiftIndex(level) > 0 &&
-                      CMNGetExtraShiftEnable(RunningTruck, shownLevel(level) - 1),
+        .extraShift = isExtraShiftDue(level),
     };
 }

@@ -46,6 +46,12 @@ void tellFriends() {
     settings().setInt("UDReachTruckLevelNew", getReachLevel(farthest));
 }
 
+// What comes next on the same level.
+std::string partToPlay(int stars) {
+    if (stars < 3) return getLevelTitle(WhichLevel, stars + 1);
+    return isExtraShiftDue(WhichLevel) ? "Extra Shift" : "Retry";
+}
+
 }  // namespace
 
 LevelComplete::Gain LevelComplete::LevelValues(int coins) {
@@ -91,7 +97,7 @@ LevelComplete::LevelComplete(const Gain& gain) {
     DailyTaskCreate(root(), {1000, 350});
     root()->add(std::make_unique<FriendStrip>(*this, 600))->setPosition(268, 2);
 
-    button("Sc9Pop_BlueBTN.png", {448, 130}, "Retry", [this] { close(); });
+    button("Sc9Pop_BlueBTN.png", {448, 130}, partToPlay(gain.stars), [this] { close(); });
     button("Sc9Pop_GreenBTN.png", {688, 130}, "Next", [this] { next(); });
     closeButton({850, 525});
     onClosed([] { goToLevel(WhichLevel); });
@@ -129,6 +135,6 @@ void LevelComplete::addEventCollectCounter(const EventItem& item, int place) {
 }
 
 void LevelComplete::next() {
-    WhichLevel = getReachLevel(RunningTruck);
+    WhichLevel = getLevelToPlay(RunningTruck);
     close();
 }

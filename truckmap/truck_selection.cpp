@@ -13,6 +13,7 @@
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/walk_through_hint.h"
 #include "frontend/daily_offers.h"
+#include "leveldata/keys.h"
 #include "leveldata/trucks.h"
 #include "levelscreen/pt_start_screen.h"
 #include "truckmap/auto_popups.h"
@@ -92,7 +93,7 @@ bool comesFromLevel() {
 bool makeRunning(int truck) {
     if (!isTruckDownloaded(truck) || !loadTruckResource(truck)) return false;
     RunningTruck = truck;
-    WhichLevel = getReachLevel(truck);
+    WhichLevel = getLevelToPlay(truck);
     return true;
 }
 
@@ -224,7 +225,7 @@ void TruckSelection::openTruck(int truck) {
     road_->select(truck);
     if (!TruckFetch::ask(truck)) return openLevels();
     const auto goOn = [this, truck] {
-        WhichLevel = getReachLevel(truck);
+        WhichLevel = getLevelToPlay(truck);
         if (!hasPopup()) openLevels();
     };
     add(std::make_unique<TruckFetch>(truck, goOn), popupZ);

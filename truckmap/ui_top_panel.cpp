@@ -22,6 +22,7 @@
 #include "truckmap/side_panel.h"
 #include "truckmap/team_buttons.h"
 #include "truckmap/truck_selection.h"
+#include "truckmap/unlocking.h"
 
 #include <algorithm>
 #include <utility>
@@ -73,7 +74,7 @@ void UI_TopPanel::addBar() {
 
     const std::string keys = std::to_string(getAchiveKeysOfAllTruck());
     MSSprite* const keyBox = createCounter(bar, "MapKey.png", {920, 612}, [keys] { return keys; });
-    onTap(keyBox, [this] { map_.tell("Win levels to earn keys. Keys open new trucks!"); });
+    onTap(keyBox, [this] { map_.tell(howToGetKeys()); });
 }
 
 void UI_TopPanel::opens(Node* button, int id, int argument) {

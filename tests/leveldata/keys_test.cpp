@@ -53,6 +53,20 @@ TEST_F(Keys, ComeFromStars) {
     }
 }
 
+// Every fifth level gives its key with the third star.
+TEST_F(Keys, AfterTheFarthestLevelThePlayerGoesOnWhereAKeyIsMissing) {
+    finish(35, 9, 1);
+    setReachLevel(35, 10);
+    EXPECT_EQ(getLevelToPlay(35), 10) << "it isn't won yet";
+    setNumberOfStar(35, 10, 1);
+    for (const int level : {5, 10, 1, 2}) {
+        EXPECT_EQ(getLevelToPlay(35), level);
+        setNumberOfStar(35, level, 3);
+    }
+    finish(35, 10);
+    EXPECT_EQ(getLevelToPlay(35), 10);
+}
+
 TEST_F(Keys, NonsenseInTheSettingsGivesNoMoreThanThereIs) {
     for (const int nonsense : {INT_MAX, INT_MIN}) {
         engine.settings.setInt("setReachLevel_35", nonsense);

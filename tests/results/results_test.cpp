@@ -52,11 +52,21 @@ protected:
             pass(1.0f / 60);
         }
     }
+    // To which level this button leads.
+    int levelAfter(std::string_view button) {
+        upward().leaveLevel = [this] { ledTo_ = WhichLevel; };
+        press(result(), button);
+        pass(2);
+        return ledTo_;
+    }
     // The panel counts on, so the level runs.
     bool goesOn() {
         pass(1.5f);
         return !result() && !failure();
     }
+
+private:
+    int ledTo_ = 0;
 };
 
 TEST_F(ResultsTest, ServingEverybodyWinsAndLeadsToTheNextLevel) {
@@ -124,9 +134,21 @@ TEST_F(ResultsTest, EachPartGivesItsStar) {
         EXPECT_EQ(getReachLevel(35), c.reached);
         EXPECT_EQ(getAchiveKeysOfTruck(35), c.keys);
     }
-    press(result(), "Next");
-    pass(2);
-    EXPECT_EQ(WhichLevel, 10) << "the truck has no more";
+    EXPECT_EQ(levelAfter("Next"), 3) << "the truck has no more, and this one still hides its key";
+}
+
+TEST_F(ResultsTest, TheOtherButtonTellsWhatComesNextOnTheSameLevel) {
+    for (const auto& [stars, caption] :
+         {std::pair{1, "Level 2-2"}, {2, "Level 2-3"}, {3, "Extra Shift"}, {4, "Retry"}}) {
+        SCOPED_TRACE(caption);
+        for (const int level : {1, 3}) setNumberOfStar(35, level, 3);
+        start(1, 1);
+        WhichLevel = 2;
+        WhichSubLevel = std::min(stars, 3);
+        IsExtraShiftEnable = stars == 4;
+        win(10);
+        EXPECT_EQ(levelAfter(caption), 2);
+    }
 }
 
 TEST_F(ResultsTest, AWonLevelIsSavedInOneFlush) {
@@ -268,7 +290,7 @@ TEST_F(ResultsTest, WildTappingPaysAndCostsOnce) {
     win(70);
     int left = 0;
     upward().leaveLevel = [&left] { ++left; };
-    hammer(result(), {"Next", "Retry", cross}, 4);
+    hammer(result(), {"Next", "Level 1-2", cross}, 4);
     EXPECT_EQ(left, 1);
     EXPECT_EQ(getCoin(), 70);
 }

@@ -163,6 +163,21 @@ TEST_F(TruckMapTest, SelectsWhereThePlayerGoesOn) {
     }
 }
 
+TEST_F(TruckMapTest, TellsWhereMissingKeysAre) {
+    enter();
+    press("MapKey.png");
+    EXPECT_TRUE(find("Win levels to earn keys."));
+
+    for (int level = 1; level <= 10; ++level) setNumberOfStar(35, level, 1);
+    setReachLevel(35, 10);
+    enter();
+    press("MapKey.png");
+    EXPECT_TRUE(find("Winter Wonder\n6-2  7-2  8-2  9-3"));
+    press("OK");
+    press("Winter Wonder");
+    EXPECT_EQ(WhichLevel, 6) << "Play leads to the first of them";
+}
+
 TEST_F(TruckMapTest, ALevelLeadsBackToTheLevels) {
     setTruckStatus(3, 1);
     winKeys(35, 5);
