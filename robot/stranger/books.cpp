@@ -54,9 +54,7 @@ void checkBalances() {
     constexpr int fortune = 100'000'000;  // more than anybody can tap together
     for (const char* const key : {"GameCoin", "GameDiamond", "GameTools"}) checkSaved(key, fortune);
     checkSaved("HGameHearts", mostHearts);
-    for (const int booster : allBoosters)
-        checkSaved(formatted("Power_Counter_%d", booster),
-                   booster == booster::lollipop ? upward().getCandyStorage() : fortune);
+    for (const int booster : allBoosters) checkSaved(formatted("Power_Counter_%d", booster), fortune);
     for (int pot = 1; pot <= deliveryPots; ++pot) within("tickets", DeliveryBoxScoreGet(pot), 0, DBTargetScore);
     for (int kind = 1; kind <= dishIngredients; ++kind)
         within("ingredients", getSDEIngredientValue(kind), 0, SDishTotalIngredient(kind));

@@ -97,6 +97,7 @@ TEST_F(Events, ATimedEventIsActiveWhileItsSlotRuns) {
 TEST_F(Events, LollipopsFitTheirStorageHoweverItIsSaved) {
     for (const auto& [level, room] : {std::pair{"1", 5}, {"4", 20}, {"-5", 5}, {"soup", 5}}) {
         engine.settings.setString("HCandyStorage", level);
+        engine.settings.forget("Power_Counter_5004");
         addBooster(5004, 100);
         EXPECT_EQ(getBooster(5004), room) << level;
     }
