@@ -100,6 +100,10 @@ int getActivityCoin(int dish) {
 
 void CMNSetLevelTarget(int level, int subLevel) { truckConfig(RunningTruck).setLevelTarget(level, subLevel); }
 
+void CMNSetLevelTargetForChef(int truck, int level) {
+    if (auto* config = find(truck)) config->setLevelTarget(level, 3);
+}
+
 void GenerateOrderAndTargetGlobal(int truck, int level, int subLevel) {
     auto& config = truckConfig(truck);
     config.setLevelTarget(level, subLevel);

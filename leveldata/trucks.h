@@ -33,6 +33,7 @@ int getActivityCoin(int dish);  // what the dish sells for, with its items as th
 
 // Goals, customer timing and orders go to the globals that a level is played from.
 void CMNSetLevelTarget(int level, int subLevel);
+void CMNSetLevelTargetForChef(int truck, int level);  // of the level's last part, which the rival chef plays
 void GenerateOrderAndTargetGlobal(int truck, int level, int subLevel);
 
 // The level gives its key once it has more stars than this.

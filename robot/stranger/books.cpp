@@ -9,7 +9,6 @@
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/trucks_progress.h"
-#include "foundation/upward.h"
 #include "leveldata/truck_config.h"
 #include "leveldata/trucks.h"
 #include "robot/stranger/stranger.h"
