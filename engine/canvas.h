@@ -27,6 +27,8 @@ public:
     // The picture, trimmed as its sheet has it, into `where` in own coordinates.
     virtual void picture(const Picture&, Rect where, Colour, Blend = Blend::Normal, bool flipX = false,
                          bool flipY = false) = 0;
+    // Whether nothing behind the picture can be seen.
+    virtual bool isSolid(const Picture&) { return false; }
     // Triangles of any shape; without a texture in plain colours.
     virtual void triangles(Texture*, std::span<const Corner>, Blend = Blend::Normal) = 0;
 

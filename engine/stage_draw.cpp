@@ -7,32 +7,68 @@
 #include <cmath>
 #include <vector>
 
+namespace {
+
+// Looks whether a node covers the whole stage with a picture that hides all behind it.
+class CoverSeeker : public Canvas {
+public:
+    CoverSeeker(Canvas& canvas, Size stage) : canvas_(canvas), stage_(stage) {}
+
+    bool isCover(Node& node, const Affine& place) {
+        found_ = false;
+        setPlace(place);
+        if (fills({{0, 0}, node.size()})) node.draw(*this);
+        return found_;
+    }
+
+    void picture(const Picture& picture, Rect where, Colour colour, Blend blend, bool, bool) override {
+        found_ |= colour.a == 255 && blend == Blend::Normal && fills(where) && canvas_.isSolid(picture);
+    }
+    void triangles(Texture*, std::span<const Corner>, Blend) override {}
+    void beginClip() override {}
+    void clipContent(float, bool) override {}
+    void endClip() override {}
+
+private:
+    bool fills(const Rect& box) const {
+        constexpr float rounding = 0.1f;
+        if (place().b != 0 || place().c != 0) return false;
+        const Vec2 one = place().apply(box.origin), other = place().apply({box.maxX(), box.maxY()});
+        return std::min(one.x, other.x) < rounding && std::min(one.y, other.y) < rounding &&
+               std::max(one.x, other.x) > stage_.width - rounding &&
+               std::max(one.y, other.y) > stage_.height - rounding;
+    }
+
+    Canvas& canvas_;
+    Size stage_;
+    bool found_ = false;
+};
+
+}  // namespace
+
 // Draws a tree of nodes in its order.
 class Stage::Painter {
 public:
-    explicit Painter(Canvas& canvas) : canvas_(canvas) {}
+    Painter(Canvas& canvas, Size stage) : canvas_(canvas), covers_(canvas, stage) {}
 
     // A node and all below it. Those with a global z come before or after the others; inside a clip they stay in it.
     void paintTree(Node& root, const Affine& place) {
-        const auto paintPlain = [this](Node& node, const Affine& at) {
-            if (node.globalZ() == 0) paint(node, at);
-        };
-        if (Node::withGlobalZ == 0) return forTree(root, place, paintPlain);
-
-        std::vector<Lifted> lifted;
-        forTree(root, place, [&](Node& node, const Affine& at) {
-            if (node.globalZ() != 0) lifted.push_back({&node, at});
-        });
-        const auto z = [](const Lifted& one) { return one.node->globalZ(); };
-        std::ranges::stable_sort(lifted, {}, z);
-        const auto above = std::ranges::upper_bound(lifted, 0, {}, z);
-        for (auto one = lifted.begin(); one != above; ++one) paint(*one->node, one->place);
-        forTree(root, place, paintPlain);
-        for (auto one = above; one != lifted.end(); ++one) paint(*one->node, one->place);
+        std::vector<Placed> nodes;
+        forTree(root, place, [&](Node& node, const Affine& at) { nodes.push_back({&node, at}); });
+        if (Node::withGlobalZ > 0) {
+            std::ranges::stable_sort(nodes, {}, [](const Placed& one) { return one.node->globalZ(); });
+        }
+        // A screen that another one covers isn't painted. What hangs beside the cover is: the next screen's rehearsal.
+        const auto isCover = [this](const Placed& one) { return covers_.isCover(*one.node, one.place); };
+        const auto cover = std::find_if(nodes.rbegin(), nodes.rend(), isCover);
+        const auto inSight = cover == nodes.rend() ? nodes.begin() : cover.base() - 1;
+        for (auto one = nodes.begin(); one != nodes.end(); ++one) {
+            if (one >= inSight || one->node->parent() == inSight->node->parent()) paint(*one->node, one->place);
+        }
     }
 
 private:
-    struct Lifted {
+    struct Placed {
         Node* node;
         Affine place;
     };
@@ -73,10 +109,12 @@ private:
     }
 
     Canvas& canvas_;
+    CoverSeeker covers_;
 };
 
 void Stage::draw(Canvas& canvas) {
-    if (Scene* shown = scene(); shown && shown->visible()) Painter(canvas).paintTree(*shown, shown->toParent());
+    Scene* const shown = scene();
+    if (shown && shown->visible()) Painter(canvas, size()).paintTree(*shown, shown->toParent());
     if (!state_->fade) return;
 
     Colour colour = state_->fade->through;

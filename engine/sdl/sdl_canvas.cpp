@@ -123,6 +123,13 @@ void SdlCanvas::picture(const Picture& picture, Rect where, Colour colour, Blend
     batch_.addQuad(picture.texture, blend, corners);
 }
 
+bool SdlCanvas::isSolid(const Picture& picture) {
+    constexpr float rounding = 0.01f;
+    const auto [width, height] = picture.kept().size;
+    const bool isWhole = width > picture.size.width - rounding && height > picture.size.height - rounding;
+    return picture.texture && isWhole && picture.texture->isSolid(picture.area);
+}
+
 void SdlCanvas::triangles(Texture* texture, std::span<const Corner> corners, Blend blend) {
     std::vector<SDL_Vertex> vertices;
     vertices.reserve(corners.size());

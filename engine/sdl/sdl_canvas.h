@@ -27,6 +27,7 @@ public:
     void copyFrame(void* pixels) const;
 
     void picture(const Picture&, Rect where, Colour, Blend, bool flipX, bool flipY) override;
+    bool isSolid(const Picture&) override;
     void triangles(Texture*, std::span<const Corner>, Blend) override;
     void beginClip() override;
     void clipContent(float alphaThreshold, bool inverted) override;

@@ -3,6 +3,7 @@
 #include "engine/system.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstdint>
 #include <unordered_set>
 #include <utility>
@@ -34,6 +35,25 @@ SDL_Rect inkOf(SDL_Surface& surface) {
     left = std::max(left - 1, 0);
     top = std::max(top - 1, 0);
     return {left, top, std::min(right + 1, surface.w) - left, std::min(bottom + 1, surface.h) - top};
+}
+
+// The longest stretch of each row that hides what is behind it.
+std::vector<std::pair<float, float>> solidRows(SDL_Surface& surface, float scale) {
+    std::vector<std::pair<float, float>> rows;
+    const auto isSolid = [](std::uint32_t pixel) { return (pixel & alphaBits) == alphaBits; };
+    for (int y = 0; y < surface.h; ++y) {
+        const auto pixels = pixelRow(surface, y);
+        auto longest = std::pair(pixels.begin(), pixels.begin());
+        for (auto from = pixels.begin(); from != pixels.end();) {
+            from = std::find_if(from, pixels.end(), isSolid);
+            const auto to = std::find_if_not(from, pixels.end(), isSolid);
+            if (to - from > longest.second - longest.first) longest = {from, to};
+            from = to;
+        }
+        rows.emplace_back(static_cast<float>(longest.first - pixels.begin()) * scale,
+                          static_cast<float>(longest.second - pixels.begin()) * scale);
+    }
+    return rows;
 }
 
 // Scaling mixes neighbouring pixels. A clear pixel beside a visible one takes its colour, or every edge would darken.
@@ -79,6 +99,8 @@ void Texture::finish(Pixels surface) {
     const float scaleY = size_.height / static_cast<float>(surface->h);
     ink_ = {{static_cast<float>(ink.x) * scaleX, static_cast<float>(ink.y) * scaleY},
             {static_cast<float>(ink.w) * scaleX, static_cast<float>(ink.h) * scaleY}};
+    constexpr float large = 400;  // less fills no screen
+    if (size_.width >= large) solid_ = solidRows(*surface, scaleX);
     spreadColours(*surface);
     surface_ = std::move(surface);
 }
@@ -91,6 +113,17 @@ SDL_Surface* Texture::surface() {
 Rect Texture::ink() {
     surface();
     return ink_;
+}
+
+bool Texture::isSolid(const Rect& part) {
+    if (ink().empty() || solid_.empty() || part.empty()) return false;
+    const float rows = static_cast<float>(solid_.size()) / size_.height;
+    const auto begin = solid_.begin() + std::lround(part.origin.y * rows);
+    const auto end = solid_.begin() + std::lround(part.maxY() * rows);
+    constexpr float rounding = 0.01f;
+    return std::all_of(begin, end, [&](const auto& row) {
+        return row.first <= part.origin.x + rounding && row.second >= part.maxX() - rounding;
+    });
 }
 
 SDL_Texture* Texture::on(SDL_Renderer* renderer) {
@@ -112,6 +145,7 @@ void Texture::letGo() {
     drop();
     surface_.reset();
     ink_ = {};
+    solid_.clear();
     painted_ = false;
 }
 

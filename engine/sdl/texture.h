@@ -7,6 +7,8 @@
 
 #include <functional>
 #include <memory>
+#include <utility>
+#include <vector>
 
 // Pixels in memory, copied to the screen's memory the first time a renderer draws them. So pictures and texts can be
 // made, and measured, without any window.
@@ -26,6 +28,8 @@ public:
     SDL_Surface* surface();  // 32 bits a pixel, alpha first
     // What isn't clear all through, measured as the size is, from the top left.
     Rect ink();
+    // Whether nothing behind a large part of it can be seen, measured in the same way. False for a small one.
+    bool isSolid(const Rect& part);
     // Null when there are no pixels, or the renderer can't take them.
     SDL_Texture* on(SDL_Renderer*);
     // Frees the pixels until they are needed again, if it knows how to make them.
@@ -42,6 +46,7 @@ private:
     bool painted_ = false;
     Pixels surface_;
     Rect ink_;
+    std::vector<std::pair<float, float>> solid_;  // from where to where each row hides what is behind; if it is large
     SDL_Renderer* renderer_ = nullptr;
     SDL_Texture* uploaded_ = nullptr;
 };

@@ -89,6 +89,45 @@ TEST_F(SpriteTest, ANineSliceStretchesOnlyItsMiddle) {
 }
 
 // A bare picture has no size, and a sprite without one must not stop the others.
+TEST_F(SpriteTest, AScreenIsOnlyPaintedWhereItCanBeSeen) {
+    struct Behind : Node {
+        void draw(Canvas&) override { isPainted = true; }
+        bool isPainted = false;
+    };
+    Scene& scene = emptyScene();
+    Behind* const behind = scene.add(std::make_unique<Node>())->add(std::make_unique<Behind>());
+    Node* const popup = scene.add(std::make_unique<Node>());
+    Behind* const beside = popup->add(std::make_unique<Behind>());  // for its painting, not to be seen
+    Pixels holed = paper(500, 250, red);
+    fill(*holed, {250, 125, 1, 1}, {255, 0, 0, 254});
+    const Picture whole = pictureOf(paper(500, 250, red)), withHole = pictureOf(std::move(holed));
+    Sprite* const cover = popup->add(std::make_unique<Sprite>(whole));
+    const struct {
+        const char* what;
+        std::function<void()> change;
+        bool hides;
+    } cases[] = {
+        {"covers all", [&] { cover->setPosition(100, 50); }, true},
+        {"is drawn first", [&] { behind->setGlobalZ(1); }, false},
+        {"is lifted too", [&] { cover->setGlobalZ(2); }, true},
+        {"leaves a gap", [&] { cover->setPosition(352, 50); }, false},
+        {"is as large as the stage", [&] { cover->setPosition(100, 50), cover->setScale(0.4f); }, true},
+        {"leans", [&] { cover->setRotation(1); }, false},
+        {"shows through", [&] { cover->setRotation(0), cover->setOpacity(254); }, false},
+        {"adds its light", [&] { cover->setOpacity(255), cover->setBlend(Blend::Add); }, false},
+        {"has a hole", [&] { cover->setBlend(Blend::Normal), cover->setPicture(withHole); }, false},
+        {"has none", [&] { cover->setPicture(whole); }, true},
+        {"is hidden", [&] { cover->setVisible(false); }, false},
+    };
+    for (const auto& [what, change, hides] : cases) {
+        change();
+        behind->isPainted = beside->isPainted = false;
+        look();
+        EXPECT_EQ(behind->isPainted, !hides) << what;
+        EXPECT_TRUE(beside->isPainted) << what;
+    }
+}
+
 TEST_F(SpriteTest, WithoutAPictureNothingShows) {
     Scene& scene = emptyScene();
     scene.add(std::make_unique<Sprite>())->setPosition(50, 50);
