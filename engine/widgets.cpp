@@ -1,6 +1,7 @@
 #include "engine/widgets.h"
 
 #include "engine/clip.h"
+#include "engine/engine.h"
 #include "engine/progress.h"
 #include "engine/solid.h"
 
@@ -11,6 +12,7 @@ namespace {
 
 constexpr float pressedScale = 0.93f;
 constexpr float shortestDrag = 10;  // less is a tap
+constexpr float braking = 5;        // a glide goes on for a fifth of what it covers in a second
 constexpr Colour disabled{150, 150, 150, 255};
 
 bool hits(const Node& node, const Touch& touch) { return Rect{{0, 0}, node.size()}.contains(node.ownPoint(touch.at)); }
@@ -83,7 +85,8 @@ void ScrollView::scrollTo(Vec2 offset, float seconds) {
 bool ScrollView::begin(const Touch& touch) {
     if (touched_ || !hits(*this, touch)) return false;
     touched_ = true;
-    draggedSinceFrame_ = speed_ = {};
+    speed_ = {};
+    lately_.clear();
     content_->stopMotions();
     updateEveryFrame();
     return true;
@@ -97,7 +100,7 @@ void ScrollView::drag(const Touch& touch) {
     if (direction_ == Direction::Upright) way.x = 0;
     const bool pastEnd = withinEnds(offset()) != offset();
     shift(way * (pastEnd ? 0.4f : 1.0f));
-    draggedSinceFrame_ += way;
+    lately_.emplace_back(stage().seconds(), way);
 }
 
 void ScrollView::shift(Vec2 way) {
@@ -105,17 +108,18 @@ void ScrollView::shift(Vec2 way) {
     content_->setPosition((bounces_ ? wanted : withinEnds(wanted)) * -1);
 }
 
-void ScrollView::end() { touched_ = dragging_ = false; }
+void ScrollView::end() {
+    constexpr float memory = 0.1f, halfAFrame = 0.5f / 60;
+    for (const auto& [when, way] : lately_) {
+        if (stage().seconds() - when < memory - halfAFrame) speed_ += way * (1 / memory);
+    }
+    touched_ = dragging_ = false;
+}
 
 void ScrollView::update(float seconds) {
-    if (seconds <= 0) return;
-    if (touched_) {
-        speed_ = (speed_ + draggedSinceFrame_ * (1 / seconds)) * 0.5f;
-        draggedSinceFrame_ = {};
-        return;
-    }
+    if (seconds <= 0 || touched_) return;
     shift(speed_ * seconds);
-    speed_ = speed_ * std::exp(-5 * seconds);
+    speed_ = speed_ * std::exp(-braking * seconds);
     const Vec2 back = offset() - withinEnds(offset());
     if (back != Vec2{}) {
         speed_ = {};

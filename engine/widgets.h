@@ -4,6 +4,8 @@
 #include "engine/sprite.h"
 
 #include <functional>
+#include <utility>
+#include <vector>
 
 class Progress;
 
@@ -55,7 +57,7 @@ private:
     bool bounces_ = true;
     bool touched_ = false;
     bool dragging_ = false;
-    Vec2 draggedSinceFrame_;
+    std::vector<std::pair<float, Vec2>> lately_;  // when the finger has moved, and how far: it lets go at that speed
     Vec2 speed_;
 };
 

@@ -59,6 +59,32 @@ TEST_F(WidgetsTest, AScrollViewDragsGlidesAndStopsAtItsEnds) {
     EXPECT_FLOAT_EQ(view->offset().y, 800);
 }
 
+// A slow phone reports several moves of the finger at once.
+TEST_F(WidgetsTest, AFlickGlidesEquallyFarOnEveryPhone) {
+    constexpr float speed = 1000;  // points a second
+    for (const int framesAtOnce : {1, 2, 6}) {
+        for (const bool rests : {false, true}) {
+            SCOPED_TRACE(testing::Message() << framesAtOnce << (rests ? ", and rests at the end" : ""));
+            auto* const view = emptyScene().add(
+                std::make_unique<ScrollView>(Size{1000, 200}, Size{5000, 200}, ScrollView::Direction::Across));
+            const auto wait = [&] { pass(static_cast<float>(framesAtOnce) / 60); };
+            Vec2 finger{800, 100};
+            engine.stage.touchBegan(1, finger);
+            wait();
+            for (int frame = 1; frame <= 18; ++frame) {
+                finger.x -= speed / 60;
+                engine.stage.touchMoved(1, finger);
+                if (frame % framesAtOnce == 0 && frame < 18) wait();
+            }
+            if (rests) pass(0.2f);
+            engine.stage.touchEnded(1, finger);
+            const float let = view->offset().x;
+            pass(2);
+            EXPECT_NEAR(view->offset().x - let, rests ? 0 : speed / 5, 10);
+        }
+    }
+}
+
 TEST_F(WidgetsTest, ContentHearsTapsButNotDrags) {
     ScrollView* view =
         scene.add(std::make_unique<ScrollView>(Size{300, 200}, Size{300, 1000}, ScrollView::Direction::Upright));
