@@ -5,6 +5,7 @@
 #include "cloud/spending.h"
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "engine/trace.h"
 #include "foundation/app/host_app.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
@@ -48,7 +49,7 @@ void DataSave::SaveGlobalData() {
     if (!isAnyLogin() || !IsUpdateGDataBase) return;
     if (!getGlobalDataOnce) return getGlobalData();
     if (!demoClass::CheckInternetConnection()) return;
-    logLine("Save Global Data===>");
+    traceLine("Save Global Data===>");
     handOverBalances([] { DataSaveOnServer(GlobalDataEntry()); });
     IsUpdateGDataBase = false;
 }
@@ -56,7 +57,7 @@ void DataSave::SaveGlobalData() {
 void DataSave::SaveTruckData(int truck) {
     if (!isAnyLogin() || !IsUpdateTDataBase) return;
     if (!settings().getBool(getTruckDocName(truck))) return getTruckData(truck);
-    logLine("##FB : User Id ON Save : %s", UserID.c_str());
+    traceLine("##FB : User Id ON Save : %s", UserID.c_str());
     DataSaveOnServer(Truck_DataEntry(truck));
     IsUpdateTDataBase = false;
 }

@@ -7,7 +7,7 @@
 #include "cloud/records.h"
 #include "cloud/spending.h"
 #include "engine/engine.h"
-#include "engine/system.h"
+#include "engine/trace.h"
 #include "foundation/app/host_inbox.h"
 #include "foundation/globals.h"
 #include "foundation/progress/currencies.h"
@@ -27,7 +27,7 @@ void readDataCallback(const std::string& user, const std::string& document, cons
     DataSave::Numbers stored;
     for (std::size_t i = 0; i < std::min(keys.size(), values.size()); ++i) stored.emplace(keys[i], values[i]);
     fromCloud([=] {
-        logLine("Database DR : UName : %s", user.c_str());
+        traceLine("Database DR : UName : %s", user.c_str());
         const bool isOwn = user == UserID;
         readIsAnswered(document, isOwn);
         if (isOwn && document == globalDocumentName) balancesWereAnswered();
@@ -37,7 +37,7 @@ void readDataCallback(const std::string& user, const std::string& document, cons
 
 void readDataFailCallback() {
     fromCloud([] {
-        logLine("readDataFailCallback");
+        traceLine("readDataFailCallback");
         balancesWereAnswered();  // it doesn't say which read has failed
         isDataRecoverFail = true;
     });
@@ -58,7 +58,7 @@ void readDataFailNoDocCallback(const std::string& document) {
             forgetOfflineSpending();
         }
         if (isOfAll) {
-            logLine("isDataRecoverFailNoDoc");
+            traceLine("isDataRecoverFailNoDoc");
             balancesWereAnswered();
             isDataRecoverFailNoDoc = true;
         }
@@ -75,7 +75,7 @@ void readDataCallbackMAP(const std::string& user, const Texts& documents, const 
         all.emplace(documents[i], std::move(stored));
     }
     fromCloud([=] {
-        logLine("readDataCallbackMAP Check Temp==lbusercount====%zu", all.size());
+        traceLine("readDataCallbackMAP Check Temp==lbusercount====%zu", all.size());
         const bool isOwn = user == UserID;
         readIsAnswered(globalDocumentName, isOwn);
         if (isOwn) balancesWereAnswered();

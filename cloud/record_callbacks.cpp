@@ -3,7 +3,7 @@
 #include "cloud/data_save.h"
 #include "cloud/records.h"
 #include "engine/engine.h"
-#include "engine/system.h"
+#include "engine/trace.h"
 #include "foundation/app/host_inbox.h"
 #include "foundation/globals.h"
 #include "foundation/progress/sums.h"
@@ -53,7 +53,7 @@ void usersHaveChanged() {
 
 void mergeUser(const std::string& id, Record change) {
     if (auto stored = LBUserDetailsNew.extract(id)) change.merge(stored.mapped());
-    if (!file(LBUserDetailsNew, change, "ID")) logLine("LBUser LBUserUpdateDetails Crash==DocName====%s", id.c_str());
+    if (!file(LBUserDetailsNew, change, "ID")) traceLine("LBUser LBUserUpdateDetails Crash==DocName====%s", id.c_str());
     isMAPValueChange = true;
 }
 
@@ -85,7 +85,7 @@ void LBUserDetails(const Delivery& users) {
     fromCloud([snapshot = snapshotOf(users, "ID")] {
         LBUserDetailsNew = snapshot;
         isUserMAPUpdating = false;
-        logLine("readLeaderboard LBUserDetails Size : %zu", snapshot.size());
+        traceLine("readLeaderboard LBUserDetails Size : %zu", snapshot.size());
         usersHaveChanged();
     });
 }
@@ -151,7 +151,7 @@ void LBDataUpdateSuccessCB() {
 
 void LBDataUpdateFailCB() {
     fromCloud([] {
-        logLine("readLeaderboard LBDataUpdateFailCB");
+        traceLine("readLeaderboard LBDataUpdateFailCB");
         isMAPUpdateFail = true;
     });
 }

@@ -3,7 +3,7 @@
 #include "cloud/data_save.h"
 #include "cloud/pull_callbacks.h"
 #include "engine/engine.h"
-#include "engine/system.h"
+#include "engine/trace.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
 #include "foundation/progress/trucks_progress.h"
@@ -90,19 +90,19 @@ void SyncProgress::awaitTurn() {
 
 void SyncProgress::awaitRead() {
     if (!isDataReadAllDone && givesUp()) {
-        logLine("sync : No INternet : isDataRecoverFail = %d", isDataRecoverFail);
+        traceLine("sync : No INternet : isDataRecoverFail = %d", isDataRecoverFail);
         isDataRecoverFail = true;
     }
     if (isDataRecoverFail || isDataRecoverFailNoDoc) {
-        logLine("sync :  : isDataRecoverFail = %d", isDataRecoverFail);
-        logLine("sync :  : isDataRecoverFailNoDoc = %d", isDataRecoverFailNoDoc);
+        traceLine("sync :  : isDataRecoverFail = %d", isDataRecoverFail);
+        traceLine("sync :  : isDataRecoverFailNoDoc = %d", isDataRecoverFailNoDoc);
         forgetReadReports();
         return finish(false, 1, {});
     }
     if (!isDataReadAllDone) return;
     // An app reads and writes the trucks that are unlocked, and these may be more now. None is written unread.
     if (unlockedTrucks() > trucksRead_) return read();
-    logLine("Sync Read Done");
+    traceLine("Sync Read Done");
     isDataSyncFirstTime = false;  // if this read has raised it, this is that sync
     forgetReadReports();
     forgetWriteReports();
@@ -113,7 +113,7 @@ void SyncProgress::awaitRead() {
 
 void SyncProgress::awaitWrite() {
     if (!isWriteDataDone && !isWriteDataFail && !givesUp()) return;
-    logLine("Sync Done");
+    traceLine("Sync Done");
     finish(isWriteDataDone && !isWriteDataFail, 2, refresh_);  // what was read is merged either way
     forgetWriteReports();
 }

@@ -1,6 +1,6 @@
 #include "frontend/account_button.h"
 
-#include "engine/system.h"
+#include "engine/trace.h"
 #include "foundation/globals.h"
 #include "foundation/translation.h"
 #include "foundation/windows/labels.h"
@@ -31,6 +31,6 @@ void AccountButton::refresh() {
 void AccountButton::press(Node& window) {
     if (FBHelperStatic::isLoggedIn()) window.add(std::make_unique<FBLogoutPopup>(), 1000);
     if (isSignIn) return;
-    if (isLoginRewardPaid()) logLine("##FB Setting Login Call");
+    if (isLoginRewardPaid()) traceLine("##FB Setting Login Call");
     FBConnectPopup::requestSignIn(window);
 }

@@ -1,5 +1,6 @@
 #include "engine/sdl/sdl_audio.h"
 #include "engine/system.h"
+#include "engine/trace.h"
 #include "foundation/app/startup.h"
 #include "foundation/app/truck_packs.h"
 #include "game/connect.h"
@@ -85,6 +86,7 @@ int main(int count, char** words) {
         std::fputs(optionsHelp().c_str(), stdout);
         return 0;
     }
+    showTraces(options->trace);
     connectGame();
     try {
         return options->picture.empty() ? play(*options) : takePicture(*options);

@@ -86,6 +86,8 @@ const std::vector<Option>& all() {
          "opens a level at once and leaves your progress alone; 35-4-1 is level 4-1 of the first truck", readLevel,
          whichLevelsExist},
         {"--items", "N", "how far the kitchen of that level is upgraded, from 1 to 3", readItems},
+        {"--trace", "", "tells in the terminal what the game does, step by step",
+         [](Options& o, const std::string&) { return o.trace = true; }},
         {"--help", "", "shows this text", [](Options& o, const std::string&) { return o.help = true; }},
     };
     return options;

@@ -22,7 +22,8 @@ struct Options {
     std::string picture;       // a file to draw instead of opening a window
     float after = 5;           // seconds of the game before the picture
     std::optional<TriedLevel> level;
-    int itemLevel = 1;  // how far the kitchen of that level is upgraded
+    int itemLevel = 1;   // how far the kitchen of that level is upgraded
+    bool trace = false;  // the terminal tells every step of the game
     bool help = false;
 };
 

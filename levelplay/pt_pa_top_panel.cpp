@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "engine/random.h"
 #include "engine/system.h"
+#include "engine/trace.h"
 #include "events/achievements/achievements.h"
 #include "events/aquarium/orders.h"
 #include "events/event_registry.h"
@@ -204,7 +205,7 @@ bool PTPATopPanel::ServeCustomer(MSSprite* dish) {
         giveDish(*customer, served);
         return true;
     }
-    logLine("No Customer With This Item");
+    traceLine("No Customer With This Item");
     return false;
 }
 

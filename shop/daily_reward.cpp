@@ -2,6 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "engine/trace.h"
 #include "events/gifts.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/timers.h"
@@ -33,7 +34,7 @@ bool startRewardDay() {
     const bool cameYesterday = wasLastAskedYesterday(newDayKey);
     if (!isNewDay(newDayKey)) return false;
     const int today = localTime(wallClock()).tm_mday;
-    logLine("Previous :: %d current : %d", settings().getInt(lastVisitKey), today);
+    traceLine("Previous :: %d current : %d", settings().getInt(lastVisitKey), today);
     if (!cameYesterday || claimedDays() == week) settings().setInt(claimedKey, 0);
     settings().setInt(lastVisitKey, today);
     settings().setBool(openKey, true);

@@ -5,6 +5,7 @@
 #include "cloud/records.h"
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "engine/trace.h"
 #include "foundation/app/host_app.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/app/host_inbox.h"
@@ -53,7 +54,7 @@ void takeProfile(const Record& profile) {
 
 void GetFBUserFriendsDetails(const std::vector<Texts>& friends) {
     if (UserID.empty()) return;  // the player has signed out in the meantime
-    logLine("Facebook Login GetFBUserFriendsDetails ===%zu", friends.size());
+    traceLine("Facebook Login GetFBUserFriendsDetails ===%zu", friends.size());
     FriendDetails = {{UserID, FirstName, LastName, FirstName, "", true}, {ChefID, "Chef", "", "Chef", "", true}};
     for (const Texts& one : friends | std::views::take(mostFriends)) {
         if (one.size() < 4 || std::ranges::count(FriendDetails, one[0], &FriendData::id) > 0) continue;
@@ -67,18 +68,18 @@ void GetFBUserFriendsDetails(const std::vector<Texts>& friends) {
 bool FBHelperStatic::isLoggedIn() { return isAnyLogin() && !isGameCenterLogin; }
 
 void FBHelperStatic::Login() {
-    logLine("internet Fb Login 1");
+    traceLine("internet Fb Login 1");
     if (!demoClass::CheckInternetConnection()) {
-        logLine("internet Fb Login 2");
+        traceLine("internet Fb Login 2");
         return demoClass::ShowInternetMsg();
     }
-    logLine("internet Fb Login 3");
+    traceLine("internet Fb Login 3");
     demoClass::signIn();
 }
 
 void FBHelperStatic::Logout() {
     if (!isLoggedIn()) return;
-    logLine("##FB LogOut");
+    traceLine("##FB LogOut");
     DataSave::SaveGlobalData();  // or what was spent since the last save point would come back
 
     isSignIn = false;

@@ -4,6 +4,7 @@
 #include "engine/engine.h"
 #include "engine/random.h"
 #include "engine/system.h"
+#include "engine/trace.h"
 #include "events/event_registry.h"
 #include "foundation/globals.h"
 #include "foundation/progress/sums.h"
@@ -36,7 +37,7 @@ int thisMonth() {
 void beginRound() {
     const long long now = wallClock();
     const int sinceStart = today() * 24 * 3600;
-    logLine("=====time %lld-----sec %d------diff %lld", now, sinceStart, now - sinceStart);
+    traceLine("=====time %lld-----sec %d------diff %lld", now, sinceStart, now - sinceStart);
     const OneFlush together;
     settings().setInt(roundKey, currentRound() + 1);
     SaveTimeCommon(eventTimerSlot(event::tournament), sinceStart);

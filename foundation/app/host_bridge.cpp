@@ -1,7 +1,7 @@
 #include "foundation/app/host_bridge.h"
 
 #include "engine/engine.h"
-#include "engine/system.h"
+#include "engine/trace.h"
 #include "foundation/app/host_app.h"
 #include "foundation/app/host_inbox.h"
 #include "foundation/app/truck_packs.h"
@@ -84,7 +84,7 @@ void demoClass::getInApp(int product) {
     settings().setInt("InAppQuantity", 1);
     settings().flush();
     if (product < 1 || product > highestProduct) return;
-    logLine("Subscription");
+    traceLine("Subscription");
     tells("OpenSubscriptionStore", purchaseKey(product));
 }
 std::string demoClass::purchaseKey(int product) {
@@ -105,7 +105,7 @@ int demoClass::isMapUpdateCount(const std::string& key) { return settings().getI
 void demoClass::DownloadFileFromURL(const std::string& packName) { tells("downloadFilesFromURL", packName); }
 bool demoClass::downloadAllTruck(bool countOnly) {
     const auto packs = missingPacks();
-    for (const auto& pack : packs) logLine("%s", pack.c_str());
+    for (const auto& pack : packs) traceLine("%s", pack.c_str());
     if (!countOnly && !packs.empty()) callHost("downloadAllFilesFromURL", "([Ljava/lang/String;)V", {packs});
     return !packs.empty();
 }

@@ -2,6 +2,8 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "engine/trace.h"
+#include "foundation/app/application.h"
 #include "foundation/app/host_inbox.h"
 #include "foundation/app/host_purchases.h"
 #include "foundation/app/truck_packs.h"
@@ -91,7 +93,7 @@ bool InAppPurchased(const std::string& result) {
 
 void InAppPriceListCallback(const std::vector<std::string>& products, const std::vector<std::string>& prices) {
     fromHost([=] {
-        logLine("Billing CPP");
+        traceLine("Billing CPP");
         // A product without a price is left out, so that the two lists stay beside each other.
         for (std::size_t i = 0; i < std::min(products.size(), prices.size()); ++i) {
             InAppIDList.push_back("YES" + products[i]);
@@ -103,13 +105,13 @@ void InAppPriceListCallback(const std::vector<std::string>& products, const std:
 void IsStoreSAMSUNG(bool isSamsung) {
     fromHost([=] {
         isStoreSamsung = isSamsung;
-        logLine("isStoreSamsung Demo==%d", isSamsung);
+        traceLine("isStoreSamsung Demo==%d", isSamsung);
     });
 }
 
 void getReward(int code) {
     fromHost([=] {
-        logLine("Reward getReward : %d", code);
+        traceLine("Reward getReward : %d", code);
         if (const std::string tag = settings().getString("TempItem"); !tag.empty()) setFlag(tag);
         upward().addAchievementWatchAds();
     });
@@ -133,7 +135,7 @@ void AdColonyVideoShown() {
 
 void SignInSuccessfully() {
     fromCloud([] {
-        logLine("SignIn");
+        traceLine("SignIn");
         isSignIn_OutCalled = true;
         isSignIn = true;
     });
@@ -144,7 +146,7 @@ void SignOutSuccessfully() { note("SignOut"); }
 void setUserCountry(const std::string& country) {
     fromCloud([=] {
         UserCountry = country;
-        logLine("The player's country: %s", country.c_str());
+        traceLine("The player's country: %s", country.c_str());
     });
 }
 
@@ -190,7 +192,7 @@ void downLoadCancelCallback() {
 void DownloadFinishCallback() { reportGlobal(isDownloadStart, false); }
 
 void getMountFilePath(const std::string& folder) {
-    if (folder.empty()) return note("The app mounted no folder.");
+    if (folder.empty()) return fromHost([] { logLine("The app mounted no folder."); });
     hostMounts(folder + "/QLM");
     fromHost([=] {
         logLine("getMountFilePath : %s", folder.c_str());
@@ -201,7 +203,7 @@ void getMountFilePath(const std::string& folder) {
 bool isSoundFIleExist(const std::string& path) { return hostFindsFile(path); }
 
 void note(const std::string& line) {
-    fromHost([=] { logLine("%s", line.c_str()); });
+    fromHost([=] { traceLine("%s", line.c_str()); });
 }
 
 }  // namespace callbacks

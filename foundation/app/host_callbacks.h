@@ -53,7 +53,7 @@ void DownloadFinishCallback();
 void getMountFilePath(const std::string& folder);
 bool isSoundFIleExist(const std::string& path);
 
-// Only a line in the log.
+// Only a trace in the log (engine/trace.h).
 void note(const std::string& line);
 
 }  // namespace callbacks

@@ -2,7 +2,7 @@
 
 #include "cloud/records.h"
 #include "engine/engine.h"
-#include "engine/system.h"
+#include "engine/trace.h"
 #include "foundation/app/host_bridge.h"
 
 namespace {
@@ -34,7 +34,7 @@ void AwaitedWrite::update(float) {
 
 // What the snapshots show has happened, even if its report got lost.
 void AwaitedWrite::end() {
-    logLine("readLeaderboard %s", write_.step.c_str());
+    traceLine("readLeaderboard %s", write_.step.c_str());
     clearCounter(write_.step);
     remove();
     ended_(write_.shows());
