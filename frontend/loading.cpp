@@ -30,12 +30,17 @@ void lift(Node& node) {
 }
 
 // An advertisement may come once the player has won some levels, and one at least since the last advertisement.
-bool showsAdvertisement() {
+bool asksForAdvertisement() {
     constexpr int levelsWithout = 9;
     if (settings().getInt("FullAdCTR") <= levelsWithout || FullAdCount < 1) return false;
     if (!demoClass::CheckInternetConnection()) return false;
+    IsFullAdDisplayed = false;
     demoClass::ShowFullScreenAd();
     FullAdCount = 0;
+    return true;
+}
+
+bool hasSeenAdvertisement() {
     if (!std::exchange(IsFullAdDisplayed, false)) return false;
     settings().setBool("isFirstTimeAdsShow", true);
     settings().flush();
@@ -53,8 +58,8 @@ bool begin() {
     return true;
 }
 
-void cover(const MakeScene& next, float seconds) {
-    stage().scene()->add(std::make_unique<Loading>(next, seconds), aboveAll, popup::loading);
+Loading* cover(const MakeScene& next, float seconds) {
+    return stage().scene()->add(std::make_unique<Loading>(next, seconds), aboveAll, popup::loading);
 }
 
 }  // namespace
@@ -84,7 +89,11 @@ Loading::Loading(MakeScene next, float seconds) : tips_(loadingTips(getLevelNumP
     onBackKey([] { return true; });
     after(entry, [this] { LoadingAction(); });
     after(entry, [this, next = std::move(next)] { prepare(next); });
-    after(seconds, [this] { stage().show(std::move(next_)); });
+    after(seconds, [this] { finish(); });
+}
+
+void Loading::finish() {
+    if (next_) stage().show(std::move(next_));
 }
 
 void Loading::LoadingAction() {
@@ -123,8 +132,12 @@ void showLoading(const MakeScene& next, float seconds) {
 void leaveLevel() {
     if (!begin()) return;
     const MakeScene map = [] { return upward().TruckMap(RunningTruck); };
-    if (showsAdvertisement())
-        stage().fadeTo(map(), 0.1f);
-    else
-        cover(map, usualSeconds);
+    const bool asked = asksForAdvertisement();
+    if (asked && hasSeenAdvertisement()) return stage().fadeTo(map(), 0.1f);
+    Loading* const overlay = cover(map, usualSeconds);
+    if (!asked) return;
+    // Some apps tell a moment later that one has come. The player has waited long enough then, too.
+    overlay->every(0.1f, [overlay] {
+        if (hasSeenAdvertisement()) overlay->finish();
+    });
 }

@@ -17,6 +17,7 @@ using MakeScene = std::function<std::unique_ptr<Scene>()>;
 class Loading : public Layer {
 public:
     Loading(MakeScene next, float seconds);
+    void finish();  // shows the next screen now, if it is ready
 
 private:
     void LoadingAction();

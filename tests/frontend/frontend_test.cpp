@@ -229,6 +229,28 @@ TEST_F(Frontend, AnAdvertisementComesOnceForEachWonLevelFromTheTenthOn) {
     }
 }
 
+// Many apps show it on a thread of their own, and report it while the overlay runs already.
+TEST_F(Frontend, AnAdvertisementThatIsReportedLateCountsForItsOwnRequest) {
+    settings().setInt("FullAdCTR", 10);
+    emptyScene();
+    upward().leaveLevel();
+    pass(0.5f);
+    ASSERT_TRUE(find("LDBG.png"));
+    callbacks::isIntertialAdReadyToDisplay(true);
+    pass(0.2f);
+    EXPECT_EQ(shown(), "map");
+    EXPECT_TRUE(settings().getBool("isFirstTimeAdsShow"));
+
+    callbacks::isIntertialAdReadyToDisplay(true);  // even later
+    pass(0.1f);
+    emptyScene();
+    FullAdCount = 1;
+    upward().leaveLevel();
+    EXPECT_TRUE(find("LDBG.png")) << "this time none has come";
+    pass(3.1f);
+    EXPECT_EQ(maps.size(), 2);
+}
+
 TEST_F(Frontend, TipsSuitTheLevel) {
     struct Case {
         int level, step;
