@@ -4,6 +4,7 @@
 #include "cloud/players_and_teams.h"
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "foundation/app/host_app.h"
 #include "foundation/windows/ms_sprite.h"
 #include "teams/chat/chat_tab.h"
 #include "teams/hub/create_team_tab.h"
@@ -71,7 +72,7 @@ void FB_TeamPopup::addTabButton(Tab tab) {
 }
 
 void FB_TeamPopup::addTabs() {
-    const auto entered = [this] { SkipNextTouch = true; };
+    const auto entered = [this] { SkipNextTouch = !hostHasRealKeyboard(); };
     tabs_[Chat].content = root()->add(std::make_unique<ChatTab>(*this, entered));
     tabs_[MyTeam].content = root()->add(std::make_unique<MyTeamTab>(*this, [this] { openAbout(); }));
     tabs_[TopTeam].content = root()->add(std::make_unique<RankingTab>(*this, RankingTab::Of::Teams));

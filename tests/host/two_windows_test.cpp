@@ -99,6 +99,7 @@ TEST_F(TwoWindows, OneFoundsATeamAndTheOtherJoinsChatsAndGivesAHeart) {
         click("Enter Name...");
         letters("Soupx");
         key(SDLK_BACKSPACE);
+        key(SDLK_RETURN);
         click("Create");
         click("Chat");
         click("Ask For Heart");
