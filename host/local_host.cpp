@@ -1,9 +1,11 @@
 #include "host/local_host.h"
 
 #include "engine/engine.h"
+#include "engine/solid.h"
 #include "engine/system.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/app/host_callbacks.h"
+#include "foundation/windows/labels.h"
 
 #include <utility>
 
@@ -15,6 +17,18 @@ void sell(const std::string& product) {
         return;
     }
     showMessageBox("Test store", "This is a test store: nothing is charged.");
+}
+
+// At the foot of the screen, while a second press counts.
+void showHint(const std::string& text) {
+    constexpr int onTop = 100000;
+    constexpr Size size{560, 56};
+    Scene* const scene = stage().scene();
+    Node* const hint = scene->add(std::make_unique<Solid>(size, Colour{0, 0, 0}), onTop);
+    hint->setOpacity(170);
+    hint->setPosition((scene->size().width - size.width) / 2, 30);
+    writeText(hint, text, {size.width / 2, size.height / 2}, {.size = 32, .box = {520, 44}, .colour = {}});
+    hint->run(seq(wait(2), remove()));
 }
 
 auto tell(const char* text) {
@@ -40,7 +54,7 @@ LocalHost::LocalHost(std::function<void()> quit, const BackEnd::Setup& cloud) : 
         {"FacebookRequest", tell("Here you would invite your friends.")},
         {"InAppReviewApp", tell("Here you would write a review.")},
         {"OpenEmailComposer", tell("Here you would write to the makers of the game.")},
-        {"showexitmsg", [](const std::string&) { logLine("Press the back key again to leave."); }},
+        {"showexitmsg", [](const std::string&) { showHint("Press the back key again to leave."); }},
         {"exitgame", [quit = std::move(quit)](const std::string&) { quit(); }},
     };
 

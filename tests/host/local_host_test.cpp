@@ -55,7 +55,11 @@ TEST_F(LocalHostTest, signsInAndLeaves) {
     EXPECT_TRUE(passUntil([] { return isAnyLogin(); }, 2));
     EXPECT_TRUE(isSignIn_OutCalled);
 
+    emptyScene();
     demoClass::ShowExitGameMsg();
+    EXPECT_TRUE(find(stage().scene(), "Press the back key again to leave."));
+    pass(2.1f);
+    EXPECT_TRUE(stage().scene()->children().empty());
     EXPECT_FALSE(quit);
     demoClass::ExitGame();
     EXPECT_TRUE(quit);
