@@ -1,6 +1,10 @@
 #include "host/device.h"
 
 #include "engine/typing.h"
+#include "engine/widgets.h"
+#include "foundation/globals.h"
+#include "foundation/windows/walk_through_hint.h"
+#include "foundation/windows/window.h"
 
 #include <algorithm>
 #include <cmath>
@@ -14,14 +18,20 @@ bool Device::pass(double seconds) {
     constexpr double jitter = 0.001;    // a screen that refreshes about as often as the game gets one frame each time
     if (!(seconds > 0)) return false;
     owed_ += std::abs(seconds - frame) < jitter ? frame : std::min(seconds, mostAtOnce);
-    const bool due = owed_ >= frame;
-    for (; owed_ >= frame; owed_ -= frame) engine_.step(static_cast<float>(frame));
-    return due;
+    bool moved = false;
+    for (; owed_ >= frame; owed_ -= frame) {
+        pressed_ = false;
+        engine_.step(static_cast<float>(frame));
+        moved |= !engine_.stage.paused();
+    }
+    return moved;
 }
 
 void Device::press(int finger, Vec2 pixel) {
     fingers_.insert(finger);
     stage().touchBegan(finger, onStage(pixel));
+    // Taps that a stall has held up until they come together: how fast they were is unknown, and food is precious.
+    if (std::exchange(pressed_, true)) IsDoubleTap = false;
 }
 
 void Device::move(int finger, Vec2 pixel) {

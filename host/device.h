@@ -12,7 +12,7 @@ class Device {
 public:
     Device(Engine&, GameApplication&, Size pixels);
 
-    // Moves the game on in whole frames. False when none was due, so that there is nothing new to draw.
+    // Moves the game on in whole frames. False when there is nothing new to draw, as while the game stands still.
     bool pass(double seconds);
 
     // Pixels count from the top left. A finger that isn't down can't move or be lifted.
@@ -34,8 +34,11 @@ private:
     Engine& engine_;
     GameApplication& application_;
     Size pixels_;
-    double owed_ = frame / 2;  // time that has passed but wasn't played yet
+    // Time that has passed but wasn't played yet. On a screen that refreshes 90 or 120 times a second it never comes so
+    // close to a frame that a small delay would shift a step to the next picture.
+    double owed_ = frame / 4;
     std::set<int> fingers_;
+    bool pressed_ = false;  // since the last frame
     bool resting_ = false;
     std::vector<int> soundsBeforeRest_;
 };

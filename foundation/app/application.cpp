@@ -10,6 +10,8 @@
 
 namespace {
 
+bool inBackground = false;
+
 // The stage gets the screen's own shape: the 1136 x 640 of the layouts, and more of it to the sides or above.
 void fitStage(Size frame) {
     constexpr Size layout{1136, 640};
@@ -25,14 +27,21 @@ void fitStage(Size frame) {
 }  // namespace
 
 void GameApplication::applicationDidFinishLaunching(Size frameInPixels) {
+    inBackground = false;
     addSharedStandIns();
     fitStage(frameInPixels);
     stage().show(SplashScreen::createScene());
 }
 
 void GameApplication::applicationDidEnterBackground() {
+    inBackground = true;
     upward().saveInCloud();
     stage().pause();
 }
 
-void GameApplication::applicationWillEnterForeground() { stage().resume(); }
+void GameApplication::applicationWillEnterForeground() {
+    inBackground = false;
+    stage().resume();
+}
+
+bool GameApplication::isInBackground() { return inBackground; }

@@ -9,4 +9,6 @@ public:
     void applicationDidFinishLaunching(Size frameInPixels);
     void applicationDidEnterBackground();
     void applicationWillEnterForeground();
+
+    static bool isInBackground();
 };

@@ -154,7 +154,9 @@ void PauseView() {
     fromHost([] { stage().pause(); });
 }
 void ResumeView() {
-    fromHost([] { stage().resume(); });
+    fromHost([] {
+        if (!GameApplication::isInBackground()) stage().resume();
+    });
 }
 void IsUpdateCompulsory(bool is) { reportGlobal(IsUpdateCompulsary, is); }
 void GetCurrentVersion(const std::string& version) {
