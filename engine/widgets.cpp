@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <ranges>
 
 namespace {
 
@@ -114,6 +115,28 @@ void ScrollView::end() {
         if (stage().seconds() - when < memory - halfAFrame) speed_ += way * (1 / memory);
     }
     touched_ = dragging_ = false;
+}
+
+void ScrollView::turnWheel(Vec2 notches) {
+    constexpr float notch = 120;
+    if (touched_) return;
+    Vec2 way{-notches.x * notch, -notches.y * notch};
+    if (direction_ == Direction::Across) way = {way.x - way.y, 0};
+    if (direction_ == Direction::Upright) way.x = 0;
+    const Vec2 goal = withinEnds(offset() - speed_ * (1 / braking) - way);
+    content_->stopMotions();
+    speed_ = (offset() - goal) * braking;
+    updateEveryFrame();
+}
+
+ScrollView* ScrollView::under(Vec2 onStage, const Node& below) {
+    for (const auto& child : below.children() | std::views::reverse) {
+        auto* const view = dynamic_cast<ScrollView*>(child.get());
+        if (!child->visible() || (view && !Rect{{}, view->size()}.contains(view->ownPoint(onStage)))) continue;
+        if (ScrollView* const inner = under(onStage, *child)) return inner;
+        if (view && view->listener_->enabled) return view;
+    }
+    return nullptr;
 }
 
 void ScrollView::update(float seconds) {

@@ -41,6 +41,10 @@ public:
     bool dragging() const { return dragging_; }
     void setEnabled(bool enabled) { listener_->enabled = enabled; }  // for fingers
     void stopDeadAtEnds() { bounces_ = false; }
+    // The wheel of a mouse: upwards or to the left shows what comes before.
+    void turnWheel(Vec2 notches);
+    // The one under a pointer on the stage, of those that hang below the node. Null when there is none.
+    static ScrollView* under(Vec2 onStage, const Node& below);
 
     void update(float seconds) override;
 

@@ -46,6 +46,13 @@ void Device::cancel(int finger) {
     if (fingers_.erase(finger)) stage().touchCancelled(finger);
 }
 
+void Device::turnWheel(Vec2 pixel, Vec2 notches) {
+    const Node* const popup = Window::frontmost();
+    const Node* const screen = popup ? popup : stage().scene();
+    if (!screen || resting_ || WalkThroughHint::running()) return;
+    if (ScrollView* const list = ScrollView::under(onStage(pixel), *screen)) list->turnWheel(notches);
+}
+
 void Device::backKey() {
     if (typing()) return stopTyping();
     stage().backKey();

@@ -20,7 +20,8 @@ public:
     void move(int finger, Vec2 pixel);
     void lift(int finger, Vec2 pixel);
     void cancel(int finger);
-    void backKey();  // while the player writes, it only ends that
+    void turnWheel(Vec2 pixel, Vec2 notches);  // to the right, and away from the player
+    void backKey();                            // while the player writes, it only ends that
 
     // The game and its sounds stand still, and go on where they were.
     void rest();

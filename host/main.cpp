@@ -45,7 +45,8 @@ void start(GameApplication& application, Size screen, const Options& options) {
 }
 
 int play(const Options& options) {
-    DesktopWindow window(options.size);
+    const std::string title = "Tamber Louxin";
+    DesktopWindow window(options.size, options.player.empty() ? title : title + ": " + options.player);
     Engine engine({options.saveFolder, assetFolders(), SdlAudio::open()});
     connectHost(std::make_unique<LocalHost>([&] { window.close(); }, cloudOf(options)));
     GameApplication application;

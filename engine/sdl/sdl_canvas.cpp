@@ -60,13 +60,21 @@ SdlCanvas::~SdlCanvas() {
     if (memory_) SDL_DestroyRenderer(renderer_);
 }
 
-void SdlCanvas::show(Stage& stage) {
+SDL_Rect SdlCanvas::place(const Stage& stage) const {
     int width = 0, height = 0;
     SDL_GetRendererOutputSize(renderer_, &width, &height);
-    visible_ = {0, 0, width, height};
-    const float across = static_cast<float>(width) / stage.size().width;
-    const float upright = static_cast<float>(height) / stage.size().height;
-    toPixels_ = {across, 0, 0, -upright, 0, static_cast<float>(height)};
+    const auto [across, upright] = stage.size();
+    const float scale = std::min(static_cast<float>(width) / across, static_cast<float>(height) / upright);
+    const int shownWidth = static_cast<int>(std::lround(across * scale));
+    const int shownHeight = static_cast<int>(std::lround(upright * scale));
+    return {(width - shownWidth) / 2, (height - shownHeight) / 2, shownWidth, shownHeight};
+}
+
+void SdlCanvas::show(Stage& stage) {
+    visible_ = place(stage);
+    const float across = static_cast<float>(visible_.w) / stage.size().width;
+    const float upright = static_cast<float>(visible_.h) / stage.size().height;
+    toPixels_ = {across, 0, 0, -upright, static_cast<float>(visible_.x), static_cast<float>(visible_.y + visible_.h)};
 
     SDL_RenderSetClipRect(renderer_, nullptr);
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);

@@ -20,8 +20,10 @@ public:
     SdlCanvas(int width, int height);
     ~SdlCanvas() override;
 
-    // Draws one frame: the whole stage, stretched to the pixels there are.
+    // Draws one frame: the whole stage, in its own shape and as large as there are pixels for it. The rest is black.
     void show(Stage&);
+    // The pixels that it lies on.
+    SDL_Rect place(const Stage&) const;
     bool savePng(const std::string& file) const;
     // The last frame, row by row from the top; a pixel is alpha, red, green and blue from its highest byte down.
     void copyFrame(void* pixels) const;

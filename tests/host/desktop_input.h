@@ -16,10 +16,17 @@ inline void mouse(Uint32 type, int x, int y, Uint8 button = SDL_BUTTON_LEFT) {
     SDL_PushEvent(&event);
 }
 
-inline void key(SDL_Keycode code, bool heldDown = false) {
+inline void wheel(int x, int y, float notches) {
+    SDL_Event event{};
+    event.wheel = {.type = SDL_MOUSEWHEEL, .preciseY = notches, .mouseX = x, .mouseY = y};
+    SDL_PushEvent(&event);
+}
+
+inline void key(SDL_Keycode code, bool heldDown = false, Uint16 with = KMOD_NONE) {
     SDL_Event event{};
     event.type = SDL_KEYDOWN;
     event.key.keysym.sym = code;
+    event.key.keysym.mod = with;
     event.key.repeat = heldDown;
     SDL_PushEvent(&event);
 }
