@@ -98,7 +98,7 @@ public class AppActivity {
     /** One may be shown soon. */
     public static void loadInterstitialWhenNeeded() {}
 
-    /** If it shows one, it says so at once with isIntertialAdReadyToDisplay(true). */
+    /** If it shows one, it says so with isIntertialAdReadyToDisplay(true), at once or a moment later. */
     public static void showInterstitialAd() {}
 
     // ---- Packs
