@@ -18,10 +18,10 @@ PlayerRecord readPlayer(const std::string& id, const Record& record) {
                         .leagueGroup = countIn(record, "LeagueGroup"),
                         .leagueRunning = countIn(record, "LeagueRunning"),
                         .leagueReach = countIn(record, "LeagueReach"),
-                        .leagueMonth = countIn(record, "LeagueMonth"),
-                        .leagueResult = fieldOf(record, "LeagueResult")};
+                        .leagueMonth = countIn(record, "LeagueMonth")};
     if (player.name.empty()) player.name = "Player";
     if (player.team == "0" || !LBTeamDetailsNew.contains(player.team)) player.team.clear();
+    player.leagueResults = fieldOf(record, "LeagueResult") + "," + fieldOf(record, "EarlierLeagueResults");
     for (int league = 1; int& score : player.leagueScores) score = countIn(record, leagueScoreField(league++));
     return player;
 }

@@ -22,7 +22,7 @@ struct PlayerRecord {
     int leagueReach = 0;
     int leagueMonth = 0;                // of the last tournament that was joined, as 202401; older games write none
     std::array<int, 5> leagueScores{};  // of the leagues 1 to 5
-    std::string leagueResult;           // of the last tournament that was settled (tournament/entry.h), or empty
+    std::string leagueResults;          // of the last tournaments that were settled (tournament/entry.cpp)
 };
 
 struct TeamRecord {

@@ -41,12 +41,36 @@ std::string resultText(const Entry& entry) {
     return formatted("%d %d %d %d", entry.month, entry.league, entry.group, entry.score);
 }
 
-// What the record keeps of the tournament that it has left last. Out when it names none, or is nonsense.
-Entry resultIn(const PlayerRecord& record) {
-    Entry result{In};
-    std::istringstream text(record.leagueResult);
-    text >> result.month >> result.league >> result.group >> result.score;
-    return resultText(result) == record.leagueResult && result.month > 0 && result.score >= 0 ? result : Entry{};
+// What a record keeps of the tournaments that it has left last, the newest first.
+Texts resultsIn(const PlayerRecord& record) {
+    Texts results;
+    std::istringstream list(record.leagueResults);
+    for (std::string result; std::getline(list, result, ',');) {
+        if (!result.empty()) results.push_back(result);
+    }
+    return results;
+}
+
+// Rivals who come back after months still find the player in the tables of those. Older games know one result only, so
+// the others have a field of their own.
+Record resultsAfter(const Entry& settled) {
+    constexpr int mostEarlier = 5;
+    std::string earlier;
+    for (int count = 0; const auto& result : resultsIn(ownRecord().value_or(PlayerRecord{}))) {
+        const bool isSentAgain = numberIn(result) == settled.month;
+        if (!isSentAgain && count++ < mostEarlier) earlier += result + ",";
+    }
+    return {{"LeagueResult", resultText(settled)}, {"EarlierLeagueResults", earlier}};
+}
+
+std::optional<int> settledScore(const Entry& tournament, const PlayerRecord& rival) {
+    if (tournament.month == 0) return std::nullopt;
+    Entry result = tournament;
+    for (const auto& text : resultsIn(rival)) {
+        result.score = numberIn(text.substr(text.rfind(' ') + 1));
+        if (result.score >= 0 && text == resultText(result)) return result.score;
+    }
+    return std::nullopt;
 }
 
 // An older game joins without naming a month, so that of the settled tournament stays in the record: it counts as none.
@@ -83,8 +107,7 @@ void sendEntry(const Entry& entry) {
         const Record month{{"LeagueMonth", std::to_string(entry.month)}};
         return sendLeagueFields(entry.group, entry.league, entry.league, entry.score, entry.month ? month : Record{});
     }
-    if (entry.state == Leaving)
-        return sendLeagueFields(0, 0, entry.nextLeague, 0, {{"LeagueResult", resultText(entry)}});
+    if (entry.state == Leaving) return sendLeagueFields(0, 0, entry.nextLeague, 0, resultsAfter(entry));
     if (entry.state == Scoring) {
         DataSave::LBUpdateUser(UserID, {leagueScoreField(entry.league)}, {std::to_string(entry.score)});
     }
@@ -98,8 +121,8 @@ Entry entryIn(const PlayerRecord& record) {
 }
 
 std::optional<int> scoreBeside(const Entry& own, const PlayerRecord& rival) {
-    const Entry result = resultIn(rival), running = entryIn(rival);
-    if (result.takesPart() && result.month == own.month && result.meets(own)) return result.score;
+    if (const auto score = settledScore(own, rival)) return score;
+    const Entry running = entryIn(rival);
     return running.meets(own) ? std::optional(running.score) : std::nullopt;
 }
 

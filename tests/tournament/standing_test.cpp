@@ -217,6 +217,34 @@ TEST_F(Standing, AResultWaitsIntoTheNextMonthAndIsSettledOnce) {
     EXPECT_FALSE(IsTournamentCompleted());
 }
 
+// The last of three comes back when the others have settled later tournaments too.
+TEST_F(Standing, WhoComesBackAfterMonthsFindsTheirOldRivals) {
+    addPlayer("older", {{"LeagueResult", "202401 2 1 7"}});
+    arriveIn(2);
+    for (int month = 1; month <= 6; ++month) {
+        now = on(month, 3);
+        activateTournament();
+        ASSERT_TRUE(joinTournament());
+        INCTRMScore(2, month);
+        settle();
+        now = on(month, 25);
+        ASSERT_TRUE(completeTournament(shortTRMMAP()));
+        activateTournament();  // sends it again
+        settle();
+        changeOwnRecord({{"LeagueReach", "2"}});
+    }
+    EXPECT_EQ(stored("LeagueResult"), "202406 2 1 6");
+
+    Record late = contestant(2, 1, 0);
+    late["LeagueMonth"] = "202401";
+    addPlayer("Bert", late);
+    settle();
+    UserID = "Bert";
+    activateTournament();
+    EXPECT_TRUE(IsTournamentCompleted());
+    EXPECT_EQ(UserTRMRank(), 3);
+}
+
 TEST_F(Standing, AResultBelongsToItsAccount) {
     joinIn(1);
     now = on(2, 3);
