@@ -28,9 +28,17 @@ int currentRound() { return settings().getInt(roundKey); }
 bool isRoundRunning() { return eventTimeLeft(event::tournament) > 0; }
 bool isEligible() { return isAnyLogin() && getReachTruckGlobal() >= GetEventUnlockTruckNum(event::tournament); }
 
-int thisMonth() {
-    const std::tm date = localTime(wallClock());
+int monthOf(std::time_t moment) {
+    const std::tm date = localTime(moment);
     return (1900 + date.tm_year) * 100 + date.tm_mon + 1;
+}
+
+int thisMonth() { return monthOf(wallClock()); }
+
+// Another time zone may be in the next month already.
+bool isStillToCome(int month) {
+    constexpr int day = 24 * 3600;
+    return month > monthOf(wallClock() + day);
 }
 
 // As if it had begun on the eve of the 1st, so it ends on the 20th at this time of day.
@@ -44,9 +52,19 @@ void beginRound() {
     setEventActive(event::tournament, true);
 }
 
+// The record takes part in a tournament that is still to come, because some device's clock is wrong. It doesn't count
+// until then, and the next join takes its place.
+Entry besideWrongClock(Entry known) {
+    const bool joinIsAwaited = known.state == Entry::State::Joining && !isStillToCome(known.month);
+    if (!joinIsAwaited) known.state = Entry::State::Out;
+    return known;
+}
+
 void followRecord(const PlayerRecord& record) {
     if (fieldOf(LBUserDetailsNew, UserID, "LeagueReach") == "0") DataSave::LBUpdateUser(UserID, {"LeagueReach"}, {"1"});
-    const Entry entry = reconciled(ownEntry(), record, currentRound());
+    const Entry known = ownEntry();
+    const Entry entry =
+        isStillToCome(record.leagueMonth) ? besideWrongClock(known) : reconciled(known, record, currentRound());
     saveEntry(entry);
     sendEntry(entry);
 }

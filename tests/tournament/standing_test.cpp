@@ -217,6 +217,44 @@ TEST_F(Standing, AResultWaitsIntoTheNextMonthAndIsSettledOnce) {
     EXPECT_FALSE(IsTournamentCompleted());
 }
 
+TEST_F(Standing, ATournamentOfADistantMonthIsNoObstacle) {
+    arriveIn(2);
+    now = on(1, 5) + 2 * 366 * 24 * 3600;
+    activateTournament();
+    ASSERT_TRUE(joinTournament());
+    INCTRMScore(2, 40);
+    settle();
+    now = on(1, 5);
+    host->lost = {"LBUpdateUser"};
+    relaunch();
+    settle();
+    EXPECT_TRUE(joinTournament());
+    INCTRMScore(2, 3);
+    host->lost.clear();
+    relaunch();
+    settle();
+    EXPECT_EQ(stored("LeagueMonth"), "202401");
+    EXPECT_EQ(stored("League2Score"), "3");
+
+    // Nor does a clock that is behind cost anything.
+    now = on(1, 5) - 366 * 24 * 3600;
+    activateTournament();
+    EXPECT_FALSE(IsTournamentCompleted());
+    now = on(2, 3);
+    activateTournament();
+    EXPECT_TRUE(IsTournamentCompleted());
+    EXPECT_EQ(shortTRMMAP().members.front().score, 3);
+}
+
+TEST_F(Standing, TheNextMonthMayHaveBegunElsewhere) {
+    arriveIn(2);
+    now = on(1, 31, 20);
+    Record joined = contestant(2, 1, 6);
+    joined["LeagueMonth"] = "202402";
+    changeOwnRecord(joined);
+    EXPECT_EQ(WhichTournamentStarted, 2);
+}
+
 // The last of three comes back when the others have settled later tournaments too.
 TEST_F(Standing, WhoComesBackAfterMonthsFindsTheirOldRivals) {
     addPlayer("older", {{"LeagueResult", "202401 2 1 7"}});
