@@ -65,6 +65,7 @@ void followRecord(const PlayerRecord& record) {
     const Entry known = ownEntry();
     const Entry entry =
         isStillToCome(record.leagueMonth) ? besideWrongClock(known) : reconciled(known, record, currentRound());
+    if (entry.takesPart() && entry.month != known.month) closeMilestoneBoxes();
     saveEntry(entry);
     sendEntry(entry);
 }

@@ -316,7 +316,7 @@ TEST_F(Standing, WhatAnotherDeviceHasDoneCounts) {
     EXPECT_FALSE(completeTournament(table));
 }
 
-TEST_F(Standing, OnlyAJoinClosesTheMilestoneBoxes) {
+TEST_F(Standing, OnlyANewTournamentClosesTheMilestoneBoxes) {
     joinIn(1);
     INCTRMScore(1, 1250);
     EXPECT_FALSE(openMilestoneBox(1));
@@ -338,6 +338,17 @@ TEST_F(Standing, OnlyAJoinClosesTheMilestoneBoxes) {
     EXPECT_FALSE(isAnyMilestoneBoxReady());
     INCTRMScore(1, 1);
     EXPECT_TRUE(openMilestoneBox(0));
+    settle();
+
+    // Another device settles this one, and joins the next.
+    now = on(3, 3);
+    Record joined = contestant(1, 1, 130);
+    joined["LeagueMonth"] = "202403";
+    changeOwnRecord(joined);
+    EXPECT_TRUE(openMilestoneBox(0));
+    relaunch();
+    settle();
+    EXPECT_FALSE(openMilestoneBox(0));
 }
 
 }  // namespace
