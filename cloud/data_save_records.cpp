@@ -113,10 +113,10 @@ void DataSave::LBUpdateTeam(const std::string& team, const Texts& names, const T
 
 void DataSave::LBRemoveMemberFromTeam(const std::string& team, const std::string& user) {
     if (!isAnyLogin()) return;
-    if (teamOf(user) == team) {  // one who is listed may be in another team by now
-        setTeamOf(user, "0");
-        announce(team, user == team ? notice::leaderLeft : notice::left, user);
-    }
+    // One who is listed may be in another team by now. One who seems to be in none may have a slow join on its way.
+    const std::string named = teamOf(user);
+    if (named == team || named == "0") setTeamOf(user, "0");
+    if (named == team) announce(team, user == team ? notice::leaderLeft : notice::left, user);
     settings().setBool("isUserLeave", true);
     settings().flush();
     send("LBRemoveMemberFromTeam", {team, user});

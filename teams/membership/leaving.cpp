@@ -8,14 +8,25 @@
 
 #include <algorithm>
 
+// A player's record names a team, and a team's record lists its members. What the two can say of each other:
+//
+//   the player names      the team lists them   it means
+//   this team             yes                   a member
+//   this team             no                    a join or a removal was cut short: the player is taken out
+//   no team               yes                   the same
+//   another team          yes                   the player has gone there, and is struck off this list
+//   a team mate's team,   yes                   still a member: a handing over to that team mate was cut short
+//   which doesn't exist
+//
+// A team whose leader is no member is handed over to the best who remains, or deleted when nobody does. But either
+// record may just be late, so nothing of this is done before both have been heard anew.
+
 namespace {
 
 bool names(const std::string& player, const std::string& team) {
     return fieldOf(LBUserDetailsNew, player, "TeamID") == team;
 }
 
-// Those of its list who are still in the team. When its handing over was cut short, some already name the team of a new
-// leader, which doesn't exist yet.
 Texts remainingIn(const TeamRecord& team) {
     Texts remaining = team.members;
     std::erase_if(remaining, [&](const std::string& member) {
@@ -25,37 +36,18 @@ Texts remainingIn(const TeamRecord& team) {
     return remaining;
 }
 
-bool hasLeader(const TeamRecord& team) { return std::ranges::count(remainingIn(team), team.id) > 0; }
-
-// A record that is missing, or says nothing of a team, is no sign that a member has left.
-bool isInDoubt(const TeamRecord& team, const std::string& member) {
-    return team.hasMember(member) && names(member, "");
-}
-
-// The app reports players and teams apart, and either news may be late. Then a record names a team that doesn't list
-// the player, or one that has lost its leader while the team of an heir lists the player.
-bool isHalfHeard(const std::string& player) {
-    const std::string named = fieldOf(LBUserDetailsNew, player, "TeamID");
-    if (named.empty() || named == "0") return false;
-    const auto team = LBTeamDetailsNew.find(named);
-    const bool isThere = team != LBTeamDetailsNew.end();
-    if (isThere && !team->second.contains(player)) return true;
-    if (isThere && team->second.contains(named)) return false;
-    return std::ranges::any_of(LBTeamDetailsNew, [&](const auto& other) {
-        const auto& [leader, record] = other;
-        const bool mayBeHeir = !isThere || team->second.contains(leader);
-        return mayBeHeir && record.contains(leader) && record.contains(player);
-    });
-}
-
-bool isHalfHeard(const TeamRecord& team) {
-    return isHalfHeard(team.id) ||
-           std::ranges::any_of(team.members, [](const std::string& member) { return isHalfHeard(member); });
+// One whose record is missing, or says nothing of a team, hasn't left it.
+bool hasLeader(const TeamRecord& team) {
+    return team.hasMember(team.id) && (names(team.id, "") || std::ranges::count(remainingIn(team), team.id) > 0);
 }
 
 // Goes on with `next` when a write is done, and gives up when it isn't.
 Outcome thenOrFail(std::function<void()> next, Outcome ended) {
     return [next = std::move(next), ended = std::move(ended)](bool done) { done ? next() : ended(false); };
+}
+
+void hearAnew(Node& window, Outcome ended) {
+    AwaitedWrite::start(window, {"HearRecords", DataSave::LBSetBothListener, areRecordsKnown, 0}, std::move(ended));
 }
 
 Write removal(const std::string& step, const std::string& team, const std::string& member) {
@@ -95,14 +87,12 @@ Write refounding(const std::string& old, const TeamRecord& team) {
             [=] { return LBTeamDetailsNew.contains(team.id) && std::ranges::all_of(team.members, hasMoved); }};
 }
 
-// `waiting` are the teams that can't be handed over before this one is out of the way.
-void CheckUserLeaveResponse(Node& window, const std::string& id, const Outcome& ended, Texts waiting = {}) {
+// By records that were just heard anew. `waiting` are the teams that can't be handed over before this one is out of the
+// way.
+void handOver(Node& window, const std::string& id, const Outcome& ended, Texts waiting = {}) {
     const auto team = findTeam(id);
-    if (!team) return ended(true);
-    const Texts remaining = remainingIn(*team);
-    if (hasLeader(*team)) return AwaitedWrite::start(window, recount(id, remaining), ended);
-    if (isHalfHeard(*team)) return ended(false);
-    if (remaining.empty()) {
+    if (!team || hasLeader(*team)) return ended(true);
+    if (remainingIn(*team).empty()) {
         return AwaitedWrite::start(window, deletion("RemoveTeam1", id, DataSave::LBRemoveTeam), ended);
     }
 
@@ -110,13 +100,40 @@ void CheckUserLeaveResponse(Node& window, const std::string& id, const Outcome& 
     if (const auto leftOver = findTeam(successor.id)) {  // of a team that the new leader once left
         if (hasLeader(*leftOver) || std::ranges::count(waiting, successor.id) > 0) return ended(false);
         waiting.push_back(id);
-        const auto again = [&window, id, ended] { CheckUserLeaveResponse(window, id, ended); };
-        return CheckUserLeaveResponse(window, successor.id, thenOrFail(again, ended), waiting);
+        const auto again = [&window, id, ended] { handOver(window, id, ended); };
+        return handOver(window, successor.id, thenOrFail(again, ended), waiting);
     }
     const auto removeOld = [&window, id, ended] {
         AwaitedWrite::start(window, deletion("RemoveTeam2", id, DataSave::LBRemoveTeamRunTime), ended);
     };
     AwaitedWrite::start(window, refounding(id, successor), thenOrFail(removeOld, ended));
+}
+
+void CheckUserLeaveResponse(Node& window, const std::string& id, const Outcome& ended) {
+    const auto team = findTeam(id);
+    if (!team) return ended(true);
+    if (hasLeader(*team)) return AwaitedWrite::start(window, recount(id, remainingIn(*team)), ended);
+    hearAnew(window, thenOrFail([&window, id, ended] { handOver(window, id, ended); }, ended));
+}
+
+// One of those that have to do with the player.
+std::optional<TeamRecord> teamInDisorder() {
+    for (const auto& [id, record] : LBTeamDetailsNew) {
+        const bool isListed = record.contains(UserID), isNamed = names(UserID, id);
+        if (id != UserID && !isListed && !isNamed) continue;
+        const bool isHalfIn = isListed != isNamed && !names(UserID, "");
+        const auto team = findTeam(id);
+        if (isHalfIn || !hasLeader(*team)) return team;
+    }
+    return std::nullopt;
+}
+
+void mendOneByOne(Node& window, const Outcome& ended) {
+    const auto team = teamInDisorder();
+    if (!team) return ended(true);
+    const Outcome goOn = thenOrFail([&window, ended] { mendOneByOne(window, ended); }, ended);
+    if (!hasLeader(*team)) return handOver(window, team->id, goOn);
+    leaveTeam(window, team->id, "RemoveMemberL", goOn);
 }
 
 }  // namespace
@@ -127,17 +144,11 @@ void leaveTeam(Node& window, const std::string& team, const std::string& step, O
 }
 
 void mendTeams(Node& window, const Outcome& ended) {
-    if (isHalfHeard(UserID)) return ended(true);
-    const Outcome goOn = thenOrFail([&window, ended] { mendTeams(window, ended); }, ended);
-    for (const auto& [id, record] : LBTeamDetailsNew) {
-        const bool isListed = record.contains(UserID), isNamed = names(UserID, id);
-        if (id != UserID && !isListed && !isNamed) continue;
-        const TeamRecord team = *findTeam(id);
-        if (isInDoubt(team, id) || isInDoubt(team, UserID)) continue;
-        if (!hasLeader(team)) return CheckUserLeaveResponse(window, id, goOn);
-        if (isListed != isNamed) return leaveTeam(window, id, "RemoveMemberL", goOn);
-    }
-    ended(true);
+    constexpr float mostOnTheWay = 3;
+    if (!teamInDisorder()) return ended(true);
+    const auto mend = [&window, ended] { mendOneByOne(window, ended); };
+    FB_Loading::cover(window, FB_Loading::fetching, mostOnTheWay,
+                      [&window, mend, ended] { hearAnew(window, thenOrFail(mend, ended)); });
 }
 
 void removeMember(Node& window, const std::string& member, Outcome ended) {

@@ -9,7 +9,8 @@ void leaveTeam(Node& window, const std::string& team, const std::string& step, O
 
 // Finishes what a lost line or a closed game has left half done in the teams that have to do with the player: one that
 // lacks its leader gets a new one or goes, and a player who is only half in a team is taken out. The records alone tell
-// what is to do; when that is nothing, the outcome comes at once.
+// what is to do. When that is nothing, the outcome comes at once; otherwise it takes some seconds, since what looks cut
+// short may still be on its way.
 void mendTeams(Node& window, const Outcome&);
 
 // By the leader.

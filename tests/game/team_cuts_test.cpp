@@ -158,7 +158,10 @@ TEST_P(CutDeed, IsInOrderAfterTheNextVisit) {
         }
         pressAndCut(deed.taps.back(), deed.writes, deed.cut);
     });
-    launchInto<FB_TeamPopup>([] { EXPECT_EQ(getDiamond(), ownTeamId() == "Anna" ? 10 : 15); });
+    launchInto<FB_TeamPopup>([] {
+        watch(5);
+        EXPECT_EQ(getDiamond(), ownTeamId() == "Anna" ? 10 : 15);
+    });
 
     CloudFile stored(file());
     Texts others, othersBefore = deed.team;

@@ -154,7 +154,7 @@ TEST_F(Founding, TheTeamThatThePlayerLeftIsHandedOverFirst) {
     post("Anna", "Bert", "Hello");
     cloud().writeRecord(Kind::User, "Anna", {{"TeamID", "0"}});
     cloud().removeField(Kind::Team, "Anna", "Anna");
-    press("Create");
+    press("Create", 5);
     EXPECT_EQ(rows(), Texts{"Anna|Leader|Levels|23"});
     EXPECT_EQ(chatOf("Anna"), Texts{});
     EXPECT_EQ(storedUser("Bert", "TeamID"), "Bert");
@@ -170,11 +170,13 @@ TEST_F(Founding, ARecordThatNamesNoExistingTeamMeansNoTeam) {
 }
 
 TEST_F(Founding, ATeamOfWhichThePlayersRecordDoesNotTellYetIsNotFoundedOver) {
-    addTeam({"Anna", "Bert"});
-    settle();
-    LBUserDetailsNew["Anna"]["TeamID"] = "Gone";
     fillInTheForm();
+    host->setJammed(true);
+    addTeam({"Anna", "Bert"});
+    LBTeamDetailsNew["Anna"] = cloud().record(Kind::Team, "Anna");
     press("Create");
+    host->setJammed(false);
+    pass(3);
     EXPECT_TRUE(sees("You are already member of another team please leave it Or Refresh Data Properly"));
     EXPECT_EQ(storedTeam("Anna", "TeamName"), "Anna's team");
     EXPECT_EQ(getDiamond(), 5);

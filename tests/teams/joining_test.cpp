@@ -166,4 +166,25 @@ TEST_F(Joining, AChangeWhoseJoinIsLostSaysSo) {
     EXPECT_EQ(storedUser("Anna", "TeamID"), "Cleo");
 }
 
+// The team lists Anna already when she opens the hub. Her own record follows at once, or when the hub has given it up.
+TEST_F(Joining, ASlowJoinEndsAsAJoinOrAsNone) {
+    for (const bool inTime : {true, false}) {
+        addPlayer("Anna");
+        addTeam({"Bert"});
+        host->lost = {"LBSubmitScore"};
+        pressJoin("Bert");
+        pass(10);
+        host->lost.clear();
+        openHub();
+        if (!inTime) pass(5);
+        EXPECT_TRUE(as("Anna", {lastCall("LBSubmitScore")}));
+        pass(5);
+        if (!inTime) openHub();
+        pass(5);
+        EXPECT_EQ(getTeamMember(cloud().record(Kind::Team, "Bert")), inTime ? (Texts{"Anna", "Bert"}) : Texts{"Bert"});
+        EXPECT_EQ(storedUser("Anna", "TeamID"), inTime ? "Bert" : "0");
+        cloud().removeTeam("Bert");
+    }
+}
+
 }  // namespace

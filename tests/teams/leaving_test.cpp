@@ -11,6 +11,11 @@ protected:
         press("Leave");
         press("Yes");
     }
+    // Long enough for what was cut short to be mended.
+    void visitHub() {
+        openHub();
+        pass(5);
+    }
     void showMembers() {
         openHub();
         press("My Team");
@@ -125,7 +130,7 @@ TEST_F(Leaving, AMemberFinishesTheHandingOverWhereverItStopped) {
         for (const auto& member : moved) cloud().writeRecord(Kind::User, member, {{"TeamID", "Cleo"}});
         // Since Cleo was chosen, Anna has risen above her.
         if (!moved.empty()) cloud().writeRecord(Kind::User, "Anna", {{"ReachLevel", "99"}});
-        openHub();
+        visitHub();
         EXPECT_FALSE(exists("Bert") || waits() || sees("Create Team"));
         EXPECT_EQ(cloud().usersInTeam("Cleo"), (Texts{"Anna", "Cleo"}));
         EXPECT_EQ(chatOf("Cleo"), (Texts{"Cleo: Hello", "Cleo: has become the new leader...."}));
@@ -160,7 +165,7 @@ TEST_F(Leaving, AHandingOverThatIsOnlyHalfHeardIsLeftAlone) {
             LBUserDetailsNew = ofUsers;
             LBTeamDetailsNew = ofTeams;
             host->calls.clear();
-            openHub();
+            visitHub();
             EXPECT_TRUE(std::ranges::none_of(host->calls, RecordWrites::isWrite)) << heir << ", " << number;
             ++number;
         }
@@ -168,16 +173,29 @@ TEST_F(Leaving, AHandingOverThatIsOnlyHalfHeardIsLeftAlone) {
     }
 }
 
+TEST_F(Leaving, NothingIsMendedWhileTheRecordsCannotBeHeardAnew) {
+    addTeamWithoutLeader({"Bert", "Anna"});
+    settle();
+    host->calls.clear();
+    host->lost = {"LBSetBothListner"};
+    openHub();
+    pass(13);
+    EXPECT_TRUE(std::ranges::none_of(host->calls, RecordWrites::isWrite));
+    EXPECT_FALSE(waits());
+}
+
 TEST_F(Leaving, WhoLeavesAHalfHeardTeamByHandTakesNoOtherDown) {
     addTeam({"Bert", "Anna", "Cleo"});
-    settle();
+    showMembers();
+    press("About");
+    press("Leave");
     const Records users = LBUserDetailsNew;
     addTeamWithoutLeader({"Bert", "Anna", "Cleo"});
     addTeam({"Cleo", "Anna"});
     settle();
     LBUserDetailsNew = users;
-    leave();
-    EXPECT_EQ(host->count("LBRemoveTeam"), 0);
+    press("Yes");
+    EXPECT_TRUE(exists("Cleo") && !exists("Bert"));
 }
 
 // Cleo's way out of Dora's team was cut short, so both teams list her.
@@ -201,7 +219,7 @@ TEST_F(Leaving, ATeamThatStillBearsTheNewLeadersIdIsHandedOverFirst) {
 TEST_F(Leaving, AListThatStillHasThePlayerDoesNotCostThemTheirTeam) {
     addTeam({"Bert", "Anna"});
     addTeam({"Cleo", "Anna"});
-    openHub();
+    visitHub();
     EXPECT_EQ(getTeamMember(cloud().record(Kind::Team, "Bert")), Texts{"Bert"});
     EXPECT_EQ(storedUser("Anna", "TeamID"), "Cleo");
     EXPECT_EQ(chatOf("Cleo"), Texts{});
@@ -235,7 +253,7 @@ TEST_F(Leaving, WhoLeavesHalfwayThroughAHandingOverStaysOut) {
     addTeamWithoutLeader({"Bert", "Anna", "Cleo"});
     cloud().writeRecord(Kind::User, "Anna", {{"TeamID", "Cleo"}});
     press("Leave");
-    press("Yes");
+    press("Yes", 5);
     EXPECT_TRUE(hubIsInFront() && sees("Create Team"));
     EXPECT_FALSE(exists("Bert") || exists("Anna"));
     EXPECT_EQ(getTeamMember(cloud().record(Kind::Team, "Cleo")), Texts{"Cleo"});
