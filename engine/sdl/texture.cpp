@@ -89,6 +89,8 @@ Texture::~Texture() { drop(); }
 
 void Texture::finish(Pixels surface) {
     painted_ = true;
+    ink_ = {};
+    solid_.clear();
     if (surface && surface->format->format != SDL_PIXELFORMAT_ARGB8888) {
         surface.reset(SDL_ConvertSurfaceFormat(surface.get(), SDL_PIXELFORMAT_ARGB8888, 0));
     }
@@ -106,12 +108,12 @@ void Texture::finish(Pixels surface) {
 }
 
 SDL_Surface* Texture::surface() {
-    if (!painted_) finish(Pixels(paint_()));
+    if (!ink().empty() && !surface_) finish(Pixels(paint_()));
     return surface_.get();
 }
 
 Rect Texture::ink() {
-    surface();
+    if (!painted_) finish(Pixels(paint_()));
     return ink_;
 }
 
@@ -137,6 +139,7 @@ SDL_Texture* Texture::on(SDL_Renderer* renderer) {
         SDL_SetTextureScaleMode(uploaded_, SDL_ScaleModeLinear);
     else
         logLine("A picture of %d x %d pixels can't be shown: %s", surface_->w, surface_->h, SDL_GetError());
+    if (paint_) surface_.reset();  // or the largest sheets would be in memory twice
     return uploaded_;
 }
 
@@ -144,8 +147,6 @@ void Texture::letGo() {
     if (!paint_) return;
     drop();
     surface_.reset();
-    ink_ = {};
-    solid_.clear();
     painted_ = false;
 }
 

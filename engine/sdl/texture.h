@@ -10,13 +10,13 @@
 #include <utility>
 #include <vector>
 
-// Pixels in memory, copied to the screen's memory the first time a renderer draws them. So pictures and texts can be
-// made, and measured, without any window.
+// Pixels in memory, which move to the screen's memory the first time a renderer draws them. So pictures and texts can
+// be made, and measured, without any window.
 class Texture {
 public:
     using Paint = std::function<SDL_Surface*()>;
 
-    // Takes the surface over. `again` makes the same once more, after letGo().
+    // Takes the surface over. `again` makes the same once more; without it the pixels stay here, too.
     explicit Texture(SDL_Surface*, Paint again = {});
     // Of a size that is known before anything is painted; `paint` makes the pixels the first time they are needed.
     Texture(Size, Paint paint);

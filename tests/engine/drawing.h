@@ -5,6 +5,7 @@
 #include "engine/sdl/texture.h"
 #include "tests/support/game.h"
 
+#include <optional>
 #include <ostream>
 
 inline void PrintTo(Colour c, std::ostream* out) { *out << '(' << +c.r << ' ' << +c.g << ' ' << +c.b << ')'; }
@@ -12,14 +13,30 @@ inline void PrintTo(Colour c, std::ostream* out) { *out << '(' << +c.r << ' ' <<
 constexpr Colour black{0, 0, 0, 255}, white{255, 255, 255, 255}, red{255, 0, 0, 255}, green{0, 255, 0, 255},
     blue{0, 0, 255, 255}, yellow{255, 255, 0, 255};
 
+// By a quarter, clockwise.
+inline Pixels turned(SDL_Surface& picture) {
+    Pixels result(SDL_CreateRGBSurfaceWithFormat(0, picture.h, picture.w, 32, SDL_PIXELFORMAT_ARGB8888));
+    for (int y = 0; y < picture.h; ++y) {
+        const auto row = pixelRow(picture, y);
+        const auto column = static_cast<std::size_t>(picture.h - 1 - y);
+        for (int x = 0; x < picture.w; ++x) pixelRow(*result, x)[column] = row[static_cast<std::size_t>(x)];
+    }
+    return result;
+}
+
 // A small stage, on black, of which a test looks at single points.
 class DrawingTest : public GameTest {
 protected:
     DrawingTest() { engine.stage.setSize({200, 100}); }
-    ~DrawingTest() override { SDL_DestroyRenderer(renderer_); }
+    ~DrawingTest() override {
+        canvas_.reset();
+        SDL_DestroyRenderer(renderer_);
+    }
 
     // Draws the stage as it is now.
-    void look() { SdlCanvas(renderer_).show(engine.stage); }
+    void look() { canvas_->show(engine.stage); }
+    // All that was copied to the screen is lost, as when a window closes.
+    void changeScreen() { canvas_.emplace(renderer_); }
     Colour at(float x, float y) const {
         const auto row = pixelRow(*screen_, 99 - static_cast<int>(y));
         const std::uint32_t pixel = row[static_cast<std::size_t>(x)];
@@ -51,4 +68,5 @@ protected:
 private:
     Pixels screen_{SDL_CreateRGBSurfaceWithFormat(0, 200, 100, 32, SDL_PIXELFORMAT_RGB888)};
     SDL_Renderer* renderer_ = SDL_CreateSoftwareRenderer(screen_.get());
+    std::optional<SdlCanvas> canvas_{renderer_};
 };

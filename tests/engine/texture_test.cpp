@@ -22,11 +22,13 @@ TEST_F(DrawingTest, ATextureIsPaintedWhenItFirstShows) {
     look();
     look();
     EXPECT_EQ(painted, 1);
+    changeScreen();
+    look();
+    EXPECT_EQ(painted, 2);
     EXPECT_EQ(at(91, 54), red);
     EXPECT_EQ(at(88, 50), black);
 }
 
-// Each look() has a canvas of its own; the picture outlives them all.
 TEST_F(DrawingTest, ANearlyClearTextureShowsItsOneSpotInPlace) {
     Pixels layer = paper(60, 60, {0, 0, 0, 0});
     fill(*layer, {40, 10, 8, 8}, green);
@@ -36,6 +38,7 @@ TEST_F(DrawingTest, ANearlyClearTextureShowsItsOneSpotInPlace) {
     EXPECT_EQ(at(114, 66), green);
     EXPECT_EQ(at(105, 66), black);
     sprite->setRotation(180);
+    changeScreen();
     look();
     EXPECT_EQ(at(86, 34), green);
 }
