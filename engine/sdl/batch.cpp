@@ -48,11 +48,19 @@ void copyQuad(SDL_Renderer* renderer, SDL_Texture* texture, std::span<const SDL_
     SDL_SetTextureColorMod(texture, colour.r, colour.g, colour.b);
     SDL_SetTextureAlphaMod(texture, colour.a);
 
-    const bool upright = std::abs(across.y) < 0.01f && std::abs(down.x) < 0.01f && across.x > 0 && down.y > 0;
-    if (upright) {  // from edge to edge, so that neighbours touch without a gap
-        const int left = rounded(x), top = rounded(y);
-        const SDL_Rect to{left, top, rounded(x + width) - left, rounded(y + height) - top};
-        SDL_RenderCopy(renderer, texture, &from, &to);
+    // From edge to edge, so that neighbours touch without a gap, however the picture lies in its sheet.
+    const auto none = [](float length) { return std::abs(length) < 0.01f; };
+    const bool level = none(across.y) && none(down.x), quarterTurn = none(across.x) && none(down.y);
+    if (level || quarterTurn) {
+        const auto [left, right] = std::minmax({rounded(x), rounded(quad[2].position.x)});
+        const auto [top, bottom] = std::minmax({rounded(y), rounded(quad[2].position.y)});
+        const bool flipX = (level ? across.x : across.y) < 0, flipY = (level ? down.y : -down.x) < 0;
+        const int flip = (flipX ? SDL_FLIP_HORIZONTAL : 0) | (flipY ? SDL_FLIP_VERTICAL : 0);
+        // Turned around the corner that comes to lie at the upper right.
+        const SDL_Rect to =
+            level ? SDL_Rect{left, top, right - left, bottom - top} : SDL_Rect{right, top, bottom - top, right - left};
+        const SDL_Point corner{0, 0};
+        SDL_RenderCopyEx(renderer, texture, &from, &to, level ? 0 : 90, &corner, SDL_RendererFlip(flip));
         return;
     }
     const bool mirrored = across.x * down.y < across.y * down.x;

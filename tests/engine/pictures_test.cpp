@@ -1,6 +1,7 @@
 #include "engine/pictures.h"
 
 #include "engine/particles.h"
+#include "engine/progress.h"
 #include "engine/sprite.h"
 #include "engine/standins.h"
 #include "tests/engine/drawing.h"
@@ -88,6 +89,50 @@ TEST_F(PicturesTest, AFrameLooksAsItDidBeforeItWasPacked) {
         EXPECT_EQ(at(102, 78), yellow);
         EXPECT_EQ(at(98, 50), black);
     }
+}
+
+// Sheets hold many frames turned by a quarter, wherever they fit best. Nobody may see which.
+TEST_F(PicturesTest, AFrameLooksTheSameHoweverItLiesInItsSheet) {
+    Pixels upright = quarters(33, 21);
+    fill(*upright, {11, 7, 11, 7}, white);
+    writePng("turned.png", turned(*upright));
+    writePng("upright.png", upright);
+    const auto screen = [this](const std::string& texture, const std::string& rotated) {
+        writeSheet("<key>egg.png</key><dict><key>frame</key><string>{{0,0},{33,21}}</string><key>rotated</key><" +
+                       rotated + "/></dict>",
+                   texture);
+        Pictures pictures;
+        EXPECT_TRUE(pictures.addSheet("sheet.plist"));
+        const Picture egg = pictures.find("egg.png");
+        Scene& scene = emptyScene();
+        for (const int flips : {0, 1, 2, 3}) {
+            Sprite* const sprite = scene.add(std::make_unique<Sprite>(egg));
+            sprite->setFlip(flips & 1, flips & 2);
+            sprite->setPosition(25.3f + 48.7f * static_cast<float>(flips), 80.4f);
+            sprite->setScale(1.27f);
+            sprite->setRotation(flips == 3 ? 90 : 0);
+        }
+        NineSlice* const panel = scene.add(std::make_unique<NineSlice>(egg));
+        panel->setSize({77.3f, 44.7f});
+        panel->setPosition(50.5f, 30.5f);
+        Progress* const bar = scene.add(std::make_unique<Progress>(Progress::Kind::Bar, egg));
+        bar->setPosition(140.5f, 30.2f);
+        bar->setScale(2.1f);
+        bar->setPercent(61);
+        look();
+        std::vector<Colour> pixels;
+        for (float y = 0; y < 100; ++y) {
+            for (float x = 0; x < 200; ++x) pixels.push_back(at(x, y));
+        }
+        return pixels;
+    };
+    const auto expected = screen("upright.png", "false"), seen = screen("turned.png", "true");
+    int different = 0;
+    for (std::size_t i = 0; i < seen.size(); ++i) {
+        const auto apart = [&](auto part) { return std::abs(seen[i].*part - expected[i].*part) > 40; };
+        different += apart(&Colour::r) || apart(&Colour::g) || apart(&Colour::b);
+    }
+    EXPECT_EQ(different, 0);
 }
 
 TEST_F(PicturesTest, NonsenseInASheetGivesNoPicture) {
