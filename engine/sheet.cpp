@@ -76,20 +76,26 @@ std::map<std::string, Picture> picturesOfSheet(const Value& propertyList, const 
                                                const std::string& nameForLog) {
     std::map<std::string, Picture> pictures;
     const auto& frames = propertyList["frames"].asDictionary();
+    std::size_t badCount = 0;
     std::string firstBad;
     for (const auto& [name, frame] : frames) {
         auto picture = readFrame(frame, texture->size());
-        if (picture) {
-            picture->name = name;
-            picture->texture = texture;
-            pictures.emplace(name, std::move(*picture));
-        } else if (firstBad.empty()) {
-            firstBad = name;
+        if (!picture) {
+            if (badCount++ == 0) firstBad = name;
+            continue;
         }
+        picture->texture = texture;
+        // Pictures that look alike are packed once, under the name of one of them.
+        for (const Value& alias : frame["aliases"].asList()) {
+            picture->name = alias.asString();
+            pictures.emplace(picture->name, *picture);
+        }
+        picture->name = name;
+        pictures.insert_or_assign(name, std::move(*picture));
     }
-    if (pictures.size() < frames.size()) {
-        logLine("Sheet %s: %zu of %zu pictures make no sense, the first is \"%s\".", nameForLog.c_str(),
-                frames.size() - pictures.size(), frames.size(), firstBad.c_str());
+    if (badCount > 0) {
+        logLine("Sheet %s: %zu of %zu pictures make no sense, the first is \"%s\".", nameForLog.c_str(), badCount,
+                frames.size(), firstBad.c_str());
     }
     return pictures;
 }

@@ -168,6 +168,19 @@ TEST_F(PicturesTest, NonsenseInASheetGivesNoPicture) {
     EXPECT_TRUE(pictures.frame("b"));
 }
 
+// Two beans that look alike, of which the sheet holds one. A frame of its own comes before such a name.
+TEST_F(PicturesTest, AFrameHasFurtherNames) {
+    writePng("sheet.png", paper(8, 8, green));
+    writeSheet(
+        "<key>bean1.png</key><dict><key>aliases</key><array><string>bean2.png</string><string>pea.png</string>"
+        "</array><key>textureRect</key><string>{{0,0},{8,8}}</string></dict>"
+        "<key>pea.png</key><dict><key>textureRect</key><string>{{0,0},{4,4}}</string></dict>");
+    ASSERT_TRUE(pictures().addSheet("sheet.plist"));
+    EXPECT_EQ(pictures().frame("bean2.png").size, (Size{8, 8}));
+    EXPECT_EQ(pictures().frame("bean2.png").name, "bean2.png");
+    EXPECT_EQ(pictures().frame("pea.png").size, (Size{4, 4}));
+}
+
 TEST_F(PicturesTest, ASheetsTextureIsTakenFromBesideIt) {
     const std::string frame = "<key>a</key><dict><key>frame</key><string>{{0,0},{8,8}}</string></dict>";
     std::filesystem::create_directory(app_.path() + "/pack");
