@@ -14,9 +14,10 @@
 
 #include <algorithm>
 #include <filesystem>
-#include <set>
 #include <unordered_map>
 #include <utility>
+
+namespace fs = std::filesystem;
 
 namespace {
 
@@ -44,14 +45,15 @@ std::string pathOf(const std::string& name) {
 
 // The pixels lie beside the sheet: in the file that it names, which counts as a bare file name, or else in the PNG that
 // is called as the sheet is.
-std::shared_ptr<Texture> textureOfSheet(const std::filesystem::path& sheet, const Value& propertyList) {
-    const std::string named = propertyList["metadata"]["textureFileName"].asString();
-    const std::string bareName = named.substr(named.find_last_of("/\\") + 1);
-    const std::string png = sheet.stem().string() + ".png";
-    if (!bareName.empty() && bareName != png) {
-        if (auto texture = loadTexture(sheet.parent_path() / bareName)) return texture;
+std::shared_ptr<Texture> textureOfSheet(const fs::path& sheet, const Value& propertyList) {
+    const std::string asked = propertyList["metadata"]["textureFileName"].asString();
+    const fs::path named = sheet.parent_path() / asked.substr(asked.find_last_of("/\\") + 1);
+    const fs::path png = fs::path(sheet).replace_extension(".png");
+    const auto isThere = [](const fs::path& file) { return !files().resolve(file).empty(); };
+    if (named.has_filename() && named != png && (isThere(named) || !isThere(png))) {
+        if (auto texture = loadTexture(named)) return texture;
     }
-    return loadTexture(sheet.parent_path() / png);
+    return loadTexture(png);
 }
 
 }  // namespace

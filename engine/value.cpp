@@ -39,6 +39,7 @@ public:
     explicit PropertyListReader(std::string_view xml) : rest_(xml) {}
 
     Value read() {
+        if (rest_.starts_with("bplist")) fail("it is binary, and only XML is read");
         Tag tag = nextTag();
         if (tag.name == "plist") tag = nextTag();
         Value result = value(tag, 0);
