@@ -92,9 +92,9 @@ Picture Picture::piece(Rect box) const {
 }
 
 struct Pictures::State {
-    std::set<std::string> sheets;
+    std::map<std::string, std::string> sheets;  // and where they were read
     std::unordered_map<std::string, Picture> frames;
-    std::unordered_map<std::string, Picture> files;
+    std::unordered_map<std::string, Picture> files;  // by their path: a folder that is mounted later comes first
     std::unordered_map<std::string, Picture> standIns;
     std::unordered_map<std::string, const StandIn*> looks;  // that they were made from
 
@@ -129,12 +129,15 @@ bool Pictures::addSheet(const std::string& propertyList) {
     if (!texture) return false;
     auto pictures = picturesOfSheet(list, texture, propertyList);
     if (pictures.empty()) return false;
-    state_->sheets.insert(propertyList);
+    state_->sheets[propertyList] = path;
     for (auto& [name, picture] : pictures) state_->frames.insert_or_assign(name, std::move(picture));
     return true;
 }
 
-bool Pictures::hasSheet(const std::string& propertyList) const { return state_->sheets.contains(propertyList); }
+bool Pictures::hasSheet(const std::string& propertyList) const {
+    const auto found = state_->sheets.find(propertyList);
+    return found != state_->sheets.end() && found->second == pathOf(propertyList);
+}
 
 Picture Pictures::frame(const std::string& name) const {
     const auto found = state_->frames.find(name);
@@ -142,12 +145,12 @@ Picture Pictures::frame(const std::string& name) const {
 }
 
 Picture Pictures::file(const std::string& nameOrPath) {
-    if (const auto found = state_->files.find(nameOrPath); found != state_->files.end()) return found->second;
     const std::string path = pathOf(nameOrPath);
     if (path.empty()) return {};
+    if (const auto found = state_->files.find(path); found != state_->files.end()) return found->second;
     auto texture = loadTexture(path);
     if (!texture) return {};
-    return state_->files[nameOrPath] = whole(std::move(texture), nameOrPath);
+    return state_->files[path] = whole(std::move(texture), nameOrPath);
 }
 
 Picture Pictures::standIn(const std::string& name) {
@@ -170,7 +173,7 @@ Picture Pictures::find(const std::string& name) {
     return standIn(name);
 }
 
-void Pictures::forget(const std::string& name) { state_->files.erase(name); }
+void Pictures::forget(const std::string& name) { state_->files.erase(pathOf(name)); }
 
 std::vector<Picture> Pictures::inUse() const {
     std::vector<Picture> held;

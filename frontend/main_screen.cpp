@@ -14,6 +14,7 @@
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/taps.h"
+#include "foundation/windows/window.h"
 #include "frontend/daily_offers.h"
 #include "frontend/exit_game.h"
 #include "frontend/loading.h"
@@ -41,6 +42,7 @@ constexpr Vec2 speakers[] = {{579, 251}, {680, 261}};
 constexpr Vec2 stoves[] = {{447, 144}, {447, 84}, {466, 167}, {466, 167}, {447, 84}, {447, 144}};
 
 constexpr Vec2 playPlace{711, 240};
+constexpr const char* playPicture = "MainPlayBTN1.png";
 
 Motion pulse(float scale) { return seq(scaleTo(scale, 0.1f), scaleTo(1, 0.1f)); }
 
@@ -69,6 +71,13 @@ MainScreen::MainScreen() : background_(createBackdrop(this, "MainBG.png")) {
     after(0.2f, [] { playMusic("mainscreen music_qv.mp3"); });
     after(0.2f, [this] { MainEntryEffect(); });
     after(1, [this] { EnabledKeyBack(); });
+    every(0.5f, [this] { showLateArtwork(); });
+}
+
+void MainScreen::showLateArtwork() {
+    const bool isNew = getSpriteFrame(playPicture).texture != playButton_->picture().texture;
+    const bool busy = background_->moving() || Window::frontmost() || stage().scene()->child(popup::loading);
+    if (isNew && !busy) stage().show(createScene());
 }
 
 void MainScreen::addScenery() {
@@ -95,7 +104,7 @@ void MainScreen::addVersion() {
 }
 
 void MainScreen::addPlayButton() {
-    playButton_ = createTPSprite(this, "MainPlayBTN1.png", playPlace, 30);
+    playButton_ = createTPSprite(this, playPicture, playPlace, 30);
     playButton_->setOpacity(0);
     ring_ = add(std::make_unique<Progress>(Progress::Kind::Radial, getSpriteFrame("MainPlayBTN2.png")), 30);
     ring_->setPosition(playPlace);

@@ -21,6 +21,7 @@ private:
     void addPlayButton();
     void addCornerButtons();
     void MainEntryEffect();
+    void showLateArtwork();  // which the app has brought only now
     void EnabledKeyBack();
     void onTouchesEnded(Vec2 onStage);
     void play();

@@ -91,6 +91,12 @@ public:
     void closeSome() {
         if (fonts_.size() > mostOpenFonts) closeAll();
     }
+    void closeAll() {
+        for (const auto& [key, font] : fonts_) {
+            if (font) TTF_CloseFont(font);
+        }
+        fonts_.clear();
+    }
 
 private:
     static TTF_Font* open(const Face& face, int height) {
@@ -104,13 +110,6 @@ private:
         return font;
     }
 
-    void closeAll() {
-        for (const auto& [key, font] : fonts_) {
-            if (font) TTF_CloseFont(font);
-        }
-        fonts_.clear();
-    }
-
     std::map<std::tuple<const Face*, int, int>, TTF_Font*> fonts_;
 };
 
@@ -121,12 +120,10 @@ OpenFonts& openFonts() {
 
 // The game's own font file, where it is there. Only names that look like a font file are tried.
 const Face* ownFace(const std::string& font) {
-    static std::map<std::string, std::unique_ptr<Face>> own;
-    const auto [found, isNew] = own.try_emplace(font);
-    if (isNew && font.find(".") != std::string::npos && !files().resolve(font).empty()) {
-        found->second = std::make_unique<Face>(Face{font});
-    }
-    return found->second.get();
+    static std::map<std::string, Face> own;
+    if (const auto found = own.find(font); found != own.end()) return &found->second;
+    if (font.find('.') == std::string::npos || files().resolve(font).empty()) return nullptr;
+    return &own.try_emplace(font, Face{font}).first->second;
 }
 
 struct Run {
@@ -255,6 +252,8 @@ void writeEmoji(SDL_Surface& onto, const Run& run, float height, Vec2 at) {
 }
 
 }  // namespace
+
+void findFontsAnew() { openFonts().closeAll(); }
 
 float widthOfLine(const std::string& line, const std::string& font) {
     float width = 0;

@@ -17,6 +17,9 @@ struct Lettering {
     float outlineWidth = 0;
 };
 
+// When there are files that weren't there before. What was missing is looked for again.
+void findFontsAnew();
+
 // In points, of letters one point high: a text's width grows in proportion with its letters.
 float widthOfLine(const std::string& line, const std::string& font);
 

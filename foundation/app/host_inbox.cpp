@@ -1,6 +1,7 @@
 #include "foundation/app/host_inbox.h"
 
 #include "engine/engine.h"
+#include "foundation/app/startup.h"
 
 #include <mutex>
 #include <utility>
@@ -39,7 +40,7 @@ CloudWaits::~CloudWaits() { --cloudWaits; }
 void hostMounts(const std::string& folder) {
     const std::lock_guard lock(door);
     mountedByHost = folder;
-    reports.push_back({[folder] { files().mount(folder); }});
+    reports.push_back({[folder] { mountPackage(folder); }});
 }
 
 bool hostFindsFile(const std::string& path) {

@@ -1,6 +1,7 @@
 #include "foundation/app/startup.h"
 
 #include "engine/engine.h"
+#include "engine/mount.h"
 #include "engine/particles.h"
 #include "engine/system.h"
 #include "foundation/app/truck_packs.h"
@@ -115,10 +116,22 @@ void forgetLastLaunch() {
     write(everyLaunch);
 }
 
+void loadSharedSheets() {
+    for (const auto* sheet : {"MainScreen1-1.plist", "NW_UI-1.plist", "NW_UI-2.plist"}) loadSheet(sheet);
+}
+
+void loadKitchenArtwork() {
+    DHCommonSteam = Particles::describe("DHCommonSteam.plist");
+    DHCommonSteamBurn = Particles::describe("DHCommonSteamBurn.plist");
+    CMNSteam = Particles::describe("CMNSteam.plist");
+    CMNBurn = Particles::describe("CMNBurn.plist");
+    loadSheet("ReTruck35-1.plist");
+}
+
 }  // namespace
 
 void InitDefaultConfiguration() {
-    for (const auto* sheet : {"MainScreen1-1.plist", "NW_UI-1.plist", "NW_UI-2.plist"}) loadSheet(sheet);
+    loadSharedSheets();
     forgetLoadedPacks();
     readVolumes();
     if (!settings().getBool("isFirstStart") && !settings().getBool("isFirstStart2")) giveFirstBelongings();
@@ -134,11 +147,7 @@ void giveFirstBelongings() {
 
 void LoadCommonPlists() {
     if (std::exchange(LoadDefaultPlistOnce, true)) return;
-    DHCommonSteam = Particles::describe("DHCommonSteam.plist");
-    DHCommonSteamBurn = Particles::describe("DHCommonSteamBurn.plist");
-    CMNSteam = Particles::describe("CMNSteam.plist");
-    CMNBurn = Particles::describe("CMNBurn.plist");
-    loadSheet("ReTruck35-1.plist");
+    loadKitchenArtwork();
 
     const OneFlush together;
     if (isFirstTime("isFirstStart")) {
@@ -158,3 +167,12 @@ void LoadCommonPlists() {
 }
 
 void loadTranslations() { Multi2 = files().readPropertyList("MultiLanguage.plist"); }
+
+void mountPackage(const std::string& folder) {
+    mount(folder);
+    if (!LoadDefaultPlistOnce) return;
+    loadSharedSheets();
+    loadKitchenArtwork();
+    loadTranslations();
+    forgetLoadedPacks();
+}

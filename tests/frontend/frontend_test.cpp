@@ -1,17 +1,24 @@
+#include "engine/sdl/surface.h"
 #include "engine/system.h"
 #include "foundation/app/host_app.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/app/host_callbacks.h"
+#include "foundation/app/splash_screen.h"
 #include "foundation/globals.h"
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/standins/standins_ui.h"
+#include "foundation/translation.h"
 #include "foundation/upward.h"
 #include "frontend/connect_frontend.h"
 #include "frontend/loading_tips.h"
 #include "tests/support/game.h"
 #include "tests/support/render.h"
 
+#include <SDL_image.h>
+
 #include <algorithm>
+#include <filesystem>
+#include <fstream>
 #include <map>
 #include <string_view>
 
@@ -92,6 +99,38 @@ TEST_F(Frontend, PlayLeadsToTheMapThroughTheOverlay) {
         maps.clear();
     }
     EXPECT_EQ(app->asked["showexitmsg"], 0);
+}
+
+TEST_F(Frontend, ArtworkThatTheAppBringsLateIsSeenOnTheOpenMenu) {
+    LoadDefaultPlistOnce = false;
+    stage().show(SplashScreen::createScene());
+    pass(5);
+    ASSERT_TRUE(find(playButton));
+    EXPECT_EQ(MultiLanguage("Play"), "Play");
+
+    const TemporaryFolder late;
+    const std::string folder = late.path() + "/QLM/";
+    std::filesystem::create_directory(folder);
+    const auto write = [&](const std::string& name, const std::string& content) {
+        std::ofstream(folder + name) << "<plist><dict>" + content + "</dict></plist>";
+    };
+    const Pixels button(SDL_CreateRGBSurfaceWithFormat(0, 30, 20, 32, SDL_PIXELFORMAT_ARGB8888));
+    IMG_SavePNG(button.get(), (folder + "MainScreen1-1.png").c_str());
+    write("MainScreen1-1.plist",
+          "<key>frames</key><dict><key>MainPlayBTN1.png</key><dict><key>frame</key><string>{{0,0},{30,20}}</string>"
+          "</dict></dict>");
+    write("MultiLanguage.plist", "<key>Play</key><array><string>Spielen</string></array>");
+    write("DHCommonSteam.plist", "<key>maxParticles</key><integer>7</integer>");
+    callbacks::getMountFilePath(late.path());
+    pass(3);
+    EXPECT_EQ(find(playButton)->size(), (Size{30, 20}));
+    EXPECT_EQ(MultiLanguage("Play"), "Spielen");
+    EXPECT_EQ(DHCommonSteam["maxParticles"].asInt(), 7);
+
+    const Scene* const menu = stage().scene();
+    callbacks::getMountFilePath(late.path());
+    pass(3);
+    EXPECT_EQ(stage().scene(), menu) << "nothing new has come";
 }
 
 TEST_F(Frontend, ANewDayRenewsTheOffers) {
