@@ -6,68 +6,58 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstring>
 
 namespace {
 
 int loudness(float volume) { return static_cast<int>(std::lround(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME)); }
 
-// The mixer takes two channels.
-Mix_Chunk* chunkOf(const Tone& tone) {
-    const auto one = samples(tone);
-    const auto bytes = static_cast<Uint32>(one.size() * 2 * sizeof(Sint16));
-    auto* both = static_cast<Sint16*>(SDL_malloc(bytes));
-    for (std::size_t i = 0; i < one.size(); ++i) both[2 * i] = both[2 * i + 1] = one[i];
-    Mix_Chunk* chunk = Mix_QuickLoad_RAW(reinterpret_cast<Uint8*>(both), bytes);
-    chunk->allocated = 1;  // freed with the chunk
-    return chunk;
-}
-
 }  // namespace
 
 std::unique_ptr<SdlAudio> SdlAudio::open() {
-    if (Mix_OpenAudio(samplesPerSecond, AUDIO_S16SYS, 2, 1024) != 0) {
+    if (Mix_OpenAudioDevice(samplesPerSecond, AUDIO_S16SYS, 2, 1024, nullptr, 0) != 0) {
         logLine("No sound: %s.", Mix_GetError());
         return nullptr;
     }
     return std::unique_ptr<SdlAudio>(new SdlAudio);
 }
 
-SdlAudio::~SdlAudio() {
-    Mix_HaltChannel(-1);
-    music_.reset();
-    sounding_.clear();
-    loaded_.clear();
-    Mix_CloseAudio();
-}
-
-SdlAudio::Sound SdlAudio::load(const std::string& file) {
-    if (const auto known = loaded_.find(file); known != loaded_.end()) return known->second;
-    Mix_Chunk* chunk = nullptr;
-    if (const std::string path = files().resolve(file); !path.empty()) {
-        chunk = Mix_LoadWAV(path.c_str());
-        if (!chunk) logLine("Can't play %s: %s.", path.c_str(), Mix_GetError());
+// Null when there is neither a file nor a stand-in.
+std::shared_ptr<Sound> SdlAudio::find(const std::string& file) {
+    const std::string path = files().resolve(file);
+    const Tone* const standIn = toneFor(file);
+    if (path.empty() && !standIn) return nullptr;
+    std::shared_ptr<Sound>& sound = known_[file];
+    if (!sound || sound->path != path) {  // the file may have come after its stand-in was heard
+        sound = std::make_shared<Sound>();
+        sound->path = path;
+        sound->standIn = standIn;
     }
-    if (!chunk) {
-        const Tone* tone = toneFor(file);
-        if (!tone) return nullptr;
-        chunk = chunkOf(*tone);
-    }
-    return loaded_[file] = Sound(chunk, Mix_FreeChunk);
+    return sound;
 }
 
 int SdlAudio::play(const std::string& file, bool loop, float volume) {
-    const Sound sound = load(file);
+    std::shared_ptr<Sound> sound = find(file);
     if (!sound) return nothing;
-    int channel = Mix_GroupAvailable(-1);
-    if (channel < 0) {
-        channel = Mix_AllocateChannels(-1);
-        Mix_AllocateChannels(2 * channel);
-    }
-    Mix_Volume(channel, loudness(volume));
-    if (Mix_PlayChannel(channel, sound.get(), loop ? -1 : 0) < 0) return nothing;
-    sounding_[channel] = {{++lastId_, file, loop, volume, false}, sound};
+    if (!sound->ready) loader_.load(sound);
+    sounding_.push_back({{++lastId_, file, loop, volume, false}, std::move(sound)});
+    beginThoseReady();
     return lastId_;
+}
+
+void SdlAudio::beginThoseReady() {
+    std::erase_if(sounding_, [](const Sounding& one) {
+        return one.channel == nothing ? one.sound->ready && !one.sound->samples : !Mix_Playing(one.channel);
+    });
+    for (Sounding& one : sounding_) {
+        if (one.channel != nothing || one.paused || !one.sound->ready) continue;
+        one.channel = Mix_GroupAvailable(-1);
+        if (one.channel < 0) {
+            one.channel = Mix_AllocateChannels(-1);
+            Mix_AllocateChannels(2 * one.channel);
+        }
+        Mix_Volume(one.channel, loudness(one.volume));
+        Mix_PlayChannel(one.channel, one.sound->samples.get(), one.loop ? -1 : 0);
+    }
 }
 
 int SdlAudio::playMusic(const std::string& file, float volume) {
@@ -86,17 +76,17 @@ void SdlAudio::pauseMusic(bool paused) {
     music_->paused = paused;
 }
 
-int SdlAudio::channelOf(int id) const {
-    const auto found = std::ranges::find_if(sounding_, [&](const auto& s) { return s.second.id == id; });
-    return found == sounding_.end() ? nothing : found->first;
+SdlAudio::Sounding* SdlAudio::find(int id) {
+    const auto found = std::ranges::find(sounding_, id, &Sounding::id);
+    return found == sounding_.end() ? nullptr : &*found;
 }
 
 void SdlAudio::stop(int id) {
     if (isMusic(id)) return music_.reset();
-    const int channel = channelOf(id);
-    if (channel == nothing) return;
-    Mix_HaltChannel(channel);
-    sounding_.erase(channel);
+    const Sounding* const one = find(id);
+    if (!one) return;
+    if (one->channel != nothing) Mix_HaltChannel(one->channel);
+    std::erase_if(sounding_, [id](const Sounding& other) { return other.id == id; });
 }
 
 void SdlAudio::setVolume(int id, float volume) {
@@ -105,41 +95,39 @@ void SdlAudio::setVolume(int id, float volume) {
         music_->volume = volume;
         return;
     }
-    const int channel = channelOf(id);
-    if (channel == nothing) return;
-    Mix_Volume(channel, loudness(volume));
-    sounding_[channel].volume = volume;
+    Sounding* const one = find(id);
+    if (!one) return;
+    one->volume = volume;
+    if (one->channel != nothing) Mix_Volume(one->channel, loudness(volume));
 }
 
 void SdlAudio::pauseAll() {
     pauseMusic(true);
     Mix_Pause(-1);
-    for (auto& [channel, sounding] : sounding_) sounding.paused = true;
+    for (Sounding& one : sounding_) one.paused = true;
 }
 
 void SdlAudio::resume(int id) {
     if (isMusic(id)) return pauseMusic(false);
-    const int channel = channelOf(id);
-    if (channel == nothing) return;
-    Mix_Resume(channel);
-    sounding_[channel].paused = false;
+    Sounding* const one = find(id);
+    if (!one) return;
+    one->paused = false;
+    if (one->channel != nothing) Mix_Resume(one->channel);
 }
 
 void SdlAudio::resumeAll() {
     pauseMusic(false);
     Mix_Resume(-1);
-    for (auto& [channel, sounding] : sounding_) sounding.paused = false;
+    for (Sounding& one : sounding_) one.paused = false;
 }
 
-void SdlAudio::forget(const std::string& file) { loaded_.erase(file); }
+void SdlAudio::forget(const std::string& file) { known_.erase(file); }
 
-void SdlAudio::step(float) {
-    std::erase_if(sounding_, [](const auto& s) { return !Mix_Playing(s.first); });
-}
+void SdlAudio::step(float) { beginThoseReady(); }
 
 std::vector<Audio::Playing> SdlAudio::playing() const {
     std::vector<Playing> result;
     if (music_) result.push_back(*music_);
-    for (const auto& [channel, sounding] : sounding_) result.push_back(sounding);
+    result.insert(result.end(), sounding_.begin(), sounding_.end());
     return result;
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/audio.h"
+#include "engine/sdl/sound_loader.h"
 
 #include <SDL_mixer.h>
 
@@ -8,12 +9,12 @@
 #include <memory>
 #include <optional>
 
-// Plays through the machine's sound card. Several copies of a sound may play at once.
+// Plays through the machine's sound card. Several copies of a sound may play at once. The first time it is asked for, a
+// sound is read while the game goes on, and begins a little later.
 class SdlAudio : public Audio {
 public:
     // Null, with a line in the log, on a machine without a usable sound card.
     static std::unique_ptr<SdlAudio> open();
-    ~SdlAudio() override;
 
     int play(const std::string& file, bool loop, float volume) override;
     int playMusic(const std::string& file, float volume) override;
@@ -27,23 +28,29 @@ public:
     std::vector<Playing> playing() const override;
 
 private:
-    using Sound = std::shared_ptr<Mix_Chunk>;
     struct Sounding : Playing {
-        Sound sound;  // outlives a forget()
+        std::shared_ptr<Sound> sound;  // outlives a forget()
+        int channel = nothing;         // of the mixer, once it has begun
     };
     using Stream = std::unique_ptr<Mix_Music, decltype(&Mix_FreeMusic)>;
     struct Music : Playing {
         Stream stream;  // falls silent when it is freed
     };
+    struct Mixer {
+        ~Mixer() { Mix_CloseAudio(); }
+    };
 
     SdlAudio() = default;
-    Sound load(const std::string& file);
-    int channelOf(int id) const;
+    std::shared_ptr<Sound> find(const std::string& file);
+    Sounding* find(int id);
+    void beginThoseReady();
     bool isMusic(int id) const { return music_ && music_->id == id; }
     void pauseMusic(bool paused);
 
-    std::map<std::string, Sound> loaded_;
-    std::map<int, Sounding> sounding_;  // by the mixer's channel
+    Mixer mixer_;  // closed when all below is silent
+    SoundLoader loader_;
+    std::map<std::string, std::shared_ptr<Sound>> known_;
+    std::vector<Sounding> sounding_;
     std::optional<Music> music_;
     int lastId_ = 0;
 };

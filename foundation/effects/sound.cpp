@@ -1,6 +1,7 @@
 #include "foundation/effects/sound.h"
 
 #include "engine/engine.h"
+#include "foundation/effects/level_sounds.h"
 #include "foundation/globals.h"
 
 namespace {
@@ -23,7 +24,9 @@ void saveVolume(const std::string& key, float volume) {
 }  // namespace
 
 int playSound(const std::string& file, bool loop) {
-    return isSound(file) ? audio().play(file, loop, EffectVolume) : Audio::nothing;
+    if (!isSound(file)) return Audio::nothing;
+    noteSound(file);
+    return audio().play(file, loop, EffectVolume);
 }
 
 int playMusic(const std::string& file) {

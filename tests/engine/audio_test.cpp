@@ -3,8 +3,10 @@
 #include "tests/support/game.h"
 
 #include <algorithm>
+#include <chrono>
 #include <cstdlib>
 #include <fstream>
+#include <thread>
 
 namespace {
 
@@ -118,6 +120,43 @@ TEST_F(AudioTest, PlaysThroughTheSoundCard) {
     audio().setVolume(music, 0);
     EXPECT_EQ(heard(), Names{"PLAY AREA MUSIC.mp3"});
     EXPECT_EQ(audio().playing().front().volume, 0);
+}
+
+// Reading a long sound takes as long as several frames, so it begins a little after it was asked for.
+TEST_F(AudioTest, ReadsSoundsWhileTheGameGoesOn) {
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    TemporaryFolder folder;
+    files().addSearchFolder(folder.path());
+    engine.audio = SdlAudio::open();
+    ASSERT_TRUE(engine.audio);
+    const auto sounding = [](int count) {
+        for (int tries = 0; tries < 2000 && Mix_Playing(-1) != count; ++tries) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(5));
+            audio().step(0);
+        }
+        return Mix_Playing(-1) == count;
+    };
+    audio().play("common tap.mp3", true, 1);
+    EXPECT_TRUE(sounding(1)) << "its stand-in";
+
+    std::string silence;  // of 8 seconds
+    for (int frame = 0; frame < 306; ++frame) silence += "\xff\xfb\x90" + std::string(414, '\0');
+    for (const char* const name : {"/common tap.mp3", "/oven.mp3"}) std::ofstream(folder.path() + name) << silence;
+
+    const int stopped = audio().play("common tap.mp3", false, 1);
+    audio().stop(stopped);
+    audio().stop(audio().play("oven.mp3", false, 1));
+    audio().forget("oven.mp3");
+    const int paused = audio().play("oven.mp3", false, 1);
+    audio().pauseAll();
+    audio().play("common tap.mp3", false, 1);
+    EXPECT_TRUE(sounding(2));
+    EXPECT_EQ(heard(), Names{"common tap.mp3"});
+    EXPECT_NEAR(Mix_GetChunk(1)->alen, 8 * 44100 * 4, 44100)
+        << "the file has come, and is heard in place of its stand-in";
+    audio().resume(paused);
+    EXPECT_TRUE(sounding(3));
+    EXPECT_EQ(heard(), (Names{"common tap.mp3", "oven.mp3"}));
 }
 
 TEST_F(AudioTest, StreamsMusicThatIsARealFile) {

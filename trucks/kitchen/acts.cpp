@@ -192,7 +192,9 @@ Act emitsFrom(float from) {
 }
 
 Act sounding(std::string file, float from, float to) {
-    return later(from, [=](const Cue& c) { return KvSoundAction::create(file, (to - from) * c.seconds); });
+    Act act = later(from, [=](const Cue& c) { return KvSoundAction::create(file, (to - from) * c.seconds); });
+    act.sound = std::move(file);
+    return act;
 }
 
 Motion wobble(float seconds, float by) {

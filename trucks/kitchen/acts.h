@@ -27,6 +27,8 @@ public:
 
     Motion operator()(const Cue& cue) const { return make_(cue); }
 
+    std::string sound = {};  // the file that is heard with it
+
 private:
     std::function<Motion(const Cue&)> make_;
 };

@@ -1,6 +1,7 @@
 #include "trucks/kitchen/kitchen.h"
 
 #include "engine/engine.h"
+#include "foundation/effects/level_sounds.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/items.h"
@@ -28,11 +29,19 @@ bool isReady(const Station* station) {
 
 std::vector<std::string> soundsOf(const Plan& plan) {
     std::vector<std::string> sounds = {plan.thrown};
+    const auto addThoseOf = [&](const std::vector<Act>& acts) {
+        for (const Act& act : acts) sounds.push_back(act.sound);
+    };
     for (const Line* const line : plan.lines) {
-        for (const Row& row : line->rows)
+        for (const Row& row : line->rows) {
             sounds.insert(sounds.end(), {row.starting, row.working, row.ending, row.adding, row.emptied});
+            for (const auto* const acts : {&row.landing, &row.shakes, &row.whenDone}) addThoseOf(*acts);
+            for (const Part& part : row.parts) {
+                addThoseOf(part.acts);
+                addThoseOf(part.work);
+            }
+        }
     }
-    std::erase(sounds, "");
     return sounds;
 }
 
@@ -45,7 +54,11 @@ void lift(Node& node, float globalZ) {
 Kitchen::Kitchen(const Plan& plan) : plan_(plan), taps_(*this), tutorial_(*this) {
     play_ = add(std::make_unique<Layer>(), 10);
     add(std::make_unique<Props>(StationClock::laterPictures()));
-    after(0.2f, [this] { playMusic(plan_.music); });
+    after(0.2f, [this] {
+        playMusic(plan_.music);
+        preloadSound(soundsOf(plan_));
+        preloadSound(getPlayAreaCommonSoundList());
+    });
     TouchListener& touches = listen({
         .began =
             [this](const Touch& touch) {
@@ -58,7 +71,7 @@ Kitchen::Kitchen(const Plan& plan) : plan_(plan), taps_(*this), tutorial_(*this)
     after(1, [&touches] { touches.enabled = true; });
 }
 
-Kitchen::~Kitchen() { unloadSound(soundsOf(plan_)); }
+Kitchen::~Kitchen() { unloadLevelSounds(); }
 
 void Kitchen::checkForHint() { tutorial_.checkForHint(); }
 
