@@ -190,7 +190,8 @@ NEW_CDPanel* Window::counters(Vec2 coinsAt, Vec2 diamondsAt) {
 }
 
 void Window::countersInCorner(float fromLeft) {
-    counters({fromLeft - WidthAdjust, 610}, {fromLeft - WidthAdjust, 550});
+    const float x = fromLeft - WidthAdjust, top = 640 + HeightAdjust / 2;
+    counters({x, top - 30}, {x, top - 90});
 }
 
 void Window::onTap(Node* node, Reaction reaction, TapPace pace) {

@@ -45,6 +45,23 @@ std::vector<std::string> soundsOf(const Plan& plan) {
     return sounds;
 }
 
+// The first picture of the scenery is the farthest.
+Node* backdropOf(const Node& scenery) {
+    for (Node* const part : scenery.childList()) {
+        if (dynamic_cast<Sprite*>(part)) return part;
+        if (Node* const found = backdropOf(*part)) return found;
+    }
+    return nullptr;
+}
+
+// The kitchen keeps its place at the foot of a tall screen. A picture that was drawn for a lower one grows to its top.
+void fillScreen(Node* backdrop) {
+    if (!backdrop || backdrop->size().width <= 0 || backdrop->size().height <= 0) return;
+    const auto [width, height] = backdrop->size();
+    const float above = IPAD_HEIGHT - middleOf(*backdrop).y;
+    backdrop->setScale(std::max({1.0f, IPAD_WIDTH / width, 2 * above / height}));
+}
+
 void lift(Node& node, float globalZ) {
     node.setGlobalZ(globalZ);
     for (Node* const child : node.childList()) lift(*child, globalZ);
@@ -54,6 +71,7 @@ void lift(Node& node, float globalZ) {
 Kitchen::Kitchen(const Plan& plan) : plan_(plan), taps_(*this), tutorial_(*this) {
     play_ = add(std::make_unique<Layer>(), 10);
     add(std::make_unique<Props>(StationClock::laterPictures()));
+    run(call([this] { fillScreen(backdropOf(*this)); }));
     after(0.2f, [this] {
         playMusic(plan_.music);
         preloadSound(soundsOf(plan_));

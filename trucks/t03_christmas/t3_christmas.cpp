@@ -1,6 +1,7 @@
 #include "trucks/t03_christmas/t3_christmas.h"
 
 #include "engine/random.h"
+#include "foundation/globals.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/t03_christmas/stations.h"
 
@@ -32,7 +33,7 @@ void T3_Christmas::addScenery() {
                         part("T4N_Deer1_1.png").on("T4N_Deer1_2.png").centred().atZ(-1),
                         decor("T4N_Deer2_2.png", {896, 524}, 1).doing(blinkNowAndThen),
                         part("T4N_Deer2_1.png").on("T4N_Deer2_2.png").centred().atZ(-1),
-                        decor("CPSnow.plist", {568, 640}, 1),
+                        decor("CPSnow.plist", {568, IPAD_HEIGHT}, 1),
                         decor("CP_BG_Base3.png", {31, 503}, 1),
                     });
     decorate(play(), {
