@@ -15,7 +15,6 @@
 #include <set>
 
 namespace {
-constexpr float likeLength = 40;
 constexpr const char* tick = "LS_BoosterTik.png";
 // Of the patience bar, by mood.
 constexpr const char* fills[] = {"CustItemProgressFill11.png", "CustItemProgressFill22.png",
@@ -71,7 +70,6 @@ PTCustPopup::PTCustPopup(int place) {
     progress_->setPercent(100);
     likeIcon_ =
         createTPSprite(progressBack_, getGoalIconImageName(Goal::Likes), {0.5f * bar.width, 0.3f * bar.height}, 10);
-    AdjustScale1(likeIcon_, likeLength);
     likeIcon_->setVisible(false);
     candyIcon_ = createTPSprite(progressBack_, "CandyUse.png", {}, 10);
     candyIcon_->setScale(0.6f);
@@ -273,7 +271,7 @@ void PTCustPopup::updateLikeIcon() {
     likeIcon_->stopMotions();
     if (hangs) {
         likeIcon_->setPosition(0.5f * progressBack_->size().width, 0.3f * progressBack_->size().height);
-        AdjustScale1(likeIcon_, likeLength);
+        likeIcon_->setScale(1);
         likeIcon_->setOpacity(255);
         likeIcon_->setVisible(true);
     } else {

@@ -80,7 +80,7 @@ const StandIn giftBox[] = {
 
 const StandIn goals[] = {
     {"GoalIcon_Coin.png", {64, 64}, Coin, gold},
-    character("GoalIcon_Like.png", {64, 64}, "👍", 0.95f),
+    character("GoalIcon_Like.png", {48, 48}, "👍", 0.95f),
     character("GoalIcon_Dish.png", {64, 64}, "🍽️", 0.95f),
     character("GoalIcon_Timer.png", {64, 64}, "⏰", 0.95f),
     character("GoalIcon_Customer.png", {64, 64}, "👥", 0.95f),
