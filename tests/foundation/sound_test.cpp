@@ -1,5 +1,7 @@
 #include "foundation/effects/sound.h"
 
+#include "engine/silent_audio.h"
+#include "foundation/effects/level_sounds.h"
 #include "foundation/globals.h"
 #include "tests/support/game.h"
 
@@ -24,6 +26,22 @@ TEST_F(Sound, NamesWithoutAFileAreSilentAndLeaveTheMusicAlone) {
     EXPECT_EQ(playMusic(""), before);
     EXPECT_EQ(playMusic("nothing.txt"), Audio::nothing);
     EXPECT_TRUE(playing(before));
+}
+
+TEST_F(Sound, ALevelsOwnSoundsAreForgottenWithItHoweverTheyCame) {
+    struct Listener : SilentAudio {
+        void forget(const std::string& file) override { forgotten.push_back(file); }
+        std::vector<std::string> forgotten;
+    };
+    auto listener = std::make_unique<Listener>();
+    const Listener& ear = *listener;
+    engine.audio = std::move(listener);
+    preloadSound({"mixer run_truck 1.mp3", "common tap.mp3", "food burn.mp3"});
+    EXPECT_TRUE(engine.audio->playing().empty());
+    playSound("soup boil_coconut truck.mp3", false);
+    playSound("food burn.mp3", false);
+    unloadLevelSounds();
+    EXPECT_EQ(ear.forgotten, (std::vector<std::string>{"mixer run_truck 1.mp3", "soup boil_coconut truck.mp3"}));
 }
 
 TEST_F(Sound, NewMusicTakesTheOldOnesPlace) {
