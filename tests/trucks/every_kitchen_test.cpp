@@ -46,8 +46,7 @@ TEST_P(EveryKitchen, HasStationsThatAFingerCanHit) {
         for (const int row : list.rows) {
             for (const Station* const station : kitchen().row(row)) {
                 if (list.takes != Taps::Takes::Hit || !station->usable() || !station->visible()) continue;
-                const Vec2 middle = station->worldPoint({station->size().width / 2, station->size().height / 2});
-                const Station* const hit = kitchen().stationAt(kitchen().ownPoint(middle));
+                const Station* const hit = kitchen().stationAt(kitchen().ownPoint(station->touchArea().centre()));
                 EXPECT_EQ(hit, station) << "station " << station->getIdentity();
             }
         }

@@ -3,6 +3,7 @@
 #include "robot/chef.h"
 #include "tests/support/game.h"
 #include "trucks/kitchen/kitchen.h"
+#include "trucks/kitchen/station.h"
 
 #include <memory>
 #include <optional>
@@ -19,6 +20,8 @@ protected:
     void open(std::unique_ptr<Scene> scene);
     // All customers want these dishes, one each.
     void everybodyWants(const std::vector<int>& dishes);
+    using GameTest::tap;
+    void tap(const Station& station) { tap(station.touchArea().centre()); }
     // Taps these stations one after the other, and lets so many seconds pass after each.
     void use(const std::vector<int>& stations, float seconds = 0.6f);
     // The chef works until this holds, or the seconds are over.

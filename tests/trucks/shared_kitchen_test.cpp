@@ -20,7 +20,7 @@ protected:
     static constexpr int teaTruck = 3;
 
     Station& at(int id) const { return *kitchen().station(id); }
-    void tap(int id) { GameTest::tap(at(id)); }
+    void tap(int id) { KitchenGame::tap(at(id)); }
     void throwAway(int id) {
         pass(0.5f);  // so that no tap before counts as the first
         tap(id);

@@ -13,9 +13,16 @@
 #include "trucks/all_trucks.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t07_newyear/stations.h"
+#include "trucks/t10_pool/stations.h"
 
 #include <algorithm>
 #include <set>
+
+// What its stand-in covers of the stage.
+static Rect covered(const Sprite& sprite) {
+    const Rect own = boundsOf(standInFor(sprite.picture().name)->marks);
+    return (sprite.toWorld() * Affine{.tx = own.origin.x, .ty = own.origin.y}).box(own.size);
+}
 
 // Without its artwork every truck can still be seen and played.
 class EveryKitchensLooks : public KitchenGame, public testing::WithParamInterface<int> {
@@ -24,12 +31,6 @@ protected:
     void openFullyUpgraded() { open(truck(), getTruckLevels(truck()), 1, 9); }
 
     static bool shows(const std::string& picture) { return standInFor(picture) && standInFor(picture)->shows(); }
-
-    // What its stand-in covers of the stage.
-    static Rect covered(const Sprite& sprite) {
-        const Rect own = boundsOf(standInFor(sprite.picture().name)->marks);
-        return (sprite.toWorld() * Affine{.tx = own.origin.x, .ty = own.origin.y}).box(own.size);
-    }
 };
 
 TEST_P(EveryKitchensLooks, NoPictureAskedForLacksAStandIn) {
@@ -143,6 +144,18 @@ TEST_F(KitchenLooks, NoTwoRowsOfPlatesHaveOneColour) {
             }
         }
     }
+}
+
+TEST_F(KitchenLooks, AGlassIsTappedWhereItIsSeen) {
+    using namespace pool;
+    open(10, 20, 1, allUpgrades);
+    everybodyWants({501});
+    pass(10);
+    const Rect glass = covered(station(Glasses));
+    const auto hit = [&](float y) { return kitchen().stationAt({glass.centre().x, y}); };
+    EXPECT_EQ(hit(glass.origin.y + 3), &station(Glasses));
+    EXPECT_EQ(hit(glass.maxY() - 3), &station(Glasses));
+    EXPECT_EQ(hit(glass.maxY() + 6), nullptr) << "bare table";
 }
 
 TEST_F(KitchenLooks, BubblesKeepTheirPlaceOnRealArtwork) {

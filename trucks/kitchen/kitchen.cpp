@@ -153,13 +153,15 @@ Station* Kitchen::stationAt(Vec2 at) const {
 
 Station* Kitchen::underFinger(const Taps& list, Vec2 at) const {
     // Stations stand close together: of several under the finger, the one whose middle is nearest is meant.
+    const Vec2 finger = worldPoint(at);
     Station* hit = nullptr;
     float nearest = 0;
     for (const int first : list.rows) {
         for (Station* const station : row(first)) {
-            const bool counts = station->usable() && station->visible() && isTapped(this, station, at);
+            const Rect area = station->touchArea();
+            const bool counts = station->usable() && station->visible() && area.contains(finger);
             if (!counts || !checkForHintTap(station->getIdentity())) continue;
-            const float distance = (ownPoint(middleOf(*station)) - at).length();
+            const float distance = (area.centre() - finger).length();
             if (hit && distance >= nearest) continue;
             hit = station;
             nearest = distance;

@@ -4,6 +4,7 @@
 #include "leveldata/trucks.h"
 #include "trucks/kitchen/standin_particles.h"
 #include "trucks/kitchen/station_clock.h"
+#include "trucks/kitchen/touch_area.h"
 
 #include <algorithm>
 
@@ -47,7 +48,12 @@ void Station::dress(Node& kitchen) {
     }
     if (usable_ && home().ring) clock_ = kitchen.add(std::make_unique<StationClock>(home().ring), ringZ);
     clear();
+    touchArea_ = touchAreaOf(*this, pieces_);
     for (Piece& piece : pieces_) fitToStandIn(piece, *this);
+}
+
+Rect Station::touchArea() const {
+    return (toWorld() * Affine{.tx = touchArea_.origin.x, .ty = touchArea_.origin.y}).box(touchArea_.size);
 }
 
 Node* Station::piece(const std::string& picture) const {

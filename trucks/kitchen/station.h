@@ -29,6 +29,8 @@ public:
     bool usable() const { return usable_; }
     // May take part in something new: usable, and neither working nor on its way to the bin.
     bool free() const { return usable_ && !getIsBusy(); }
+    // Where a finger hits it now, on the stage.
+    Rect touchArea() const;
     StationClock* clock() const { return clock_; }  // null where nothing cooks
     // One of its parts, for a truck's own shows: by the name of its picture as it is on this place. Null if it has
     // none.
@@ -73,6 +75,7 @@ private:
 
     const Row& row_;
     bool usable_;
+    Rect touchArea_;
     StationClock* clock_ = nullptr;
     std::vector<Piece> pieces_;
     Phase phase_ = Phase::Empty;
