@@ -132,6 +132,25 @@ TEST_F(SharedKitchen, OnlyTwoQuickTapsOnOneSpotThrowFoodAway) {
     }
 }
 
+TEST_F(SharedKitchen, QuickTapsOnTwoNeighboursThrowNothingAway) {
+    open(winterTruck, 10);
+    tap(winter::Tray);
+    tap(winter::Tray);
+    Station& second = at(winter::Pans + 1);
+    ASSERT_TRUE(passUntil([&] { return second.getIsBurned(); }, 40));
+    const Rect left = at(winter::Pans).touchArea(), right = second.touchArea();
+    const Vec2 last{left.maxX() - 2, left.centre().y}, next{right.origin.x + 2, left.centre().y};
+    ASSERT_LT((next - last).length(), 50);
+    GameTest::tap(last);
+    GameTest::tap(next);
+    pass(1);
+    EXPECT_TRUE(second.getIsBurned());
+    GameTest::tap(next);
+    GameTest::tap(next);
+    pass(1);
+    EXPECT_FALSE(second.getIsBurned());
+}
+
 TEST_F(SharedKitchen, AnEmptiedPlateStaysEmpty) {
     open(winterTruck, 10);
     everybodyWants({503});

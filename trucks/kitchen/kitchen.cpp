@@ -16,6 +16,7 @@
 #include "trucks/kitchen/station_clock.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace {
 constexpr Vec2 bin{1450, 115};  // on the stage, right of every screen
@@ -138,6 +139,7 @@ void Kitchen::startAutoActions() {
 
 void Kitchen::tapped(Vec2 at) {
     Station* const hit = stationAt(at);
+    if (std::exchange(lastTapped_, hit) != hit) IsDoubleTap = false;  // cream, and quickly the glass beside it
     if (!hit) return;
     Sound_CommonTap();
     if (!hit->row().builtIn) TapEffect(hit);

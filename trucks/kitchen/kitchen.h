@@ -84,6 +84,7 @@ private:
     std::vector<std::vector<Station*>> rows_;
     std::map<int, Station*> stations_;
     TapWatch taps_;
+    const Station* lastTapped_ = nullptr;
     RecipeTutorial tutorial_;
     bool autoStarted_ = false;
 };
