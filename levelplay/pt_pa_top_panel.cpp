@@ -341,6 +341,7 @@ void PTPATopPanel::offerSecondChance() { upward().CHSecondChance(scene()); }
 
 void PTPATopPanel::ResumeAfterExtraChance() {
     ResumeAllActivity();
+    if (restriction() == Goal::NoBurning) scene().spareFood();
     isCustReady = false;
     timeOver_ = false;
     if (LevelGoalValue.size() > 1) limit_ = LevelGoalValue[1];

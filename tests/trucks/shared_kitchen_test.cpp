@@ -2,6 +2,7 @@
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/items.h"
 #include "leveldata/progress.h"
+#include "foundation/windows/hub.h"
 #include "leveldata/ptglv.h"
 #include "levelplay/counter.h"
 #include "levelplay/pt_pa_top_panel.h"
@@ -86,6 +87,30 @@ TEST_F(SharedKitchen, BurntFoodBreaksTheRuleHoweverFastItIsThrownAway) {
     tap(teaparty::BurgerPans);
     EXPECT_TRUE(ruleBroken());
     EXPECT_EQ(PTGLV::instance().getFailReason(), PTGLV::RestrictionBroken);
+}
+
+TEST_F(SharedKitchen, ASecondChanceLeavesTimeToSaveTheOtherPan) {
+    for (const float later : {0.1f, 0.3f}) {  // before the level is held, and after
+        SCOPED_TRACE(later);
+        open(teaTruck, 5, 1, allUpgrades);
+        tap(teaparty::BurgerBread);
+        tap(teaparty::Meat);
+        pass(later);
+        tap(teaparty::Meat);
+        ASSERT_TRUE(passUntil([this] { return at(teaparty::BurgerPans).getIsBurned(); }, 40));
+        ASSERT_TRUE(ruleBroken());
+        kitchen().child(PlayScene::resultTag)->remove();
+        kitchen().panel().ResumeAfterExtraChance();
+
+        pass(2.9f);
+        EXPECT_FALSE(kitchen().child(popup::tutorial)) << "another slip is shown";
+        const Station& other = at(teaparty::BurgerPans + 1);
+        if (other.getIsBurned()) continue;
+        tap(teaparty::BurgerPans + 1);
+        pass(8);
+        EXPECT_TRUE(other.free() && !other.getIsItemReady());
+        EXPECT_FALSE(kitchen().child(PlayScene::resultTag));
+    }
 }
 
 TEST_F(SharedKitchen, AnythingThrownAwayBreaksTheRuleAgainstIt) {

@@ -91,12 +91,25 @@ void Kitchen::cooked(Station& station, bool byTap) {
         station.setIsItemReady(true);
         station.enter(mayBurn ? Phase::Burning : Phase::Done, seconds);
         cookingEnded(station);
-        if (mayBurn) {
-            station.clock()->setVisible(true);
-            station.clock()->burn(seconds, [this, &station] { burnt(station); });
-        }
+        if (mayBurn) startBurning(station, seconds);
     }
     tutorial_.done(station, byTap);
+}
+
+void Kitchen::startBurning(Station& station, float seconds) {
+    station.clock()->setVisible(true);
+    station.clock()->burn(seconds, [this, &station] { burnt(station); });
+}
+
+void Kitchen::spareFood() {
+    constexpr float enough = 3;  // seconds
+    for (const std::vector<Station*>& stations : rows_) {
+        for (Station* const station : stations) {
+            if (!station->burning() || station->clock()->secondsLeft() >= enough) continue;
+            station->burnAnew(enough);
+            startBurning(*station, enough);
+        }
+    }
 }
 
 void Kitchen::burnt(Station& station) {

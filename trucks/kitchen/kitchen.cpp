@@ -242,6 +242,10 @@ void Kitchen::resetItem(Station& station) {
 
 // On the scene's own time: nothing that the player does in between undoes it.
 void Kitchen::checkRestriction(int kind, const Node& food, float seconds) {
-    if (LevelGoalType.size() < 3 || LevelGoalType[2] != kind) return;
-    after(seconds, [this, spot = middleOf(food)] { panel().SpecialTargetFail(spot); });
+    if (LevelGoalType.size() < 3 || LevelGoalType[2] != kind || ruleBroken_) return;
+    ruleBroken_ = true;
+    after(seconds, [this, spot = middleOf(food)] {
+        ruleBroken_ = false;
+        panel().SpecialTargetFail(spot);
+    });
 }

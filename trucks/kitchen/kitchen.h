@@ -18,6 +18,7 @@ public:
     ~Kitchen() override;
 
     void checkForHint() override;
+    void spareFood() override;
 
     // The station with this identity; null while the player doesn't own its line.
     Station* station(int id) const;
@@ -63,6 +64,7 @@ private:
     void startClock(Station&, const Row& maker, std::function<void()> done);
     void startSounds(const Station& maker);
     void cooked(Station&, bool byTap);
+    void startBurning(Station&, float seconds);
     void burnt(Station&);
     bool takeOff(Station& cooker);
 
@@ -76,7 +78,8 @@ private:
     int ShiftItemToPlate(Station& from);
     void land(Station& target, const Station& from, float delay);
 
-    // The level is lost after these seconds if it forbids what has happened to this food.
+    // The level is lost after these seconds if it forbids what has happened to this food. More of it until then is the
+    // same slip.
     void checkRestriction(int kind, const Node& food, float seconds);
 
     const Plan& plan_;
@@ -87,4 +90,5 @@ private:
     const Station* lastTapped_ = nullptr;
     RecipeTutorial tutorial_;
     bool autoStarted_ = false;
+    bool ruleBroken_ = false;  // and the level about to be held for it
 };

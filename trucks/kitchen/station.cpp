@@ -129,6 +129,12 @@ void Station::enter(Phase phase, float seconds) {
         run(together(row_.whenDone, {0, home().at, home().scale, getIndex()}));
 }
 
+void Station::burnAnew(float seconds) {
+    for (Piece& piece : pieces_) {
+        if (piece.shown()) fade(piece, seconds);
+    }
+}
+
 void Station::fade(Piece& piece, float seconds) const {
     const Seen seen = piece.part().seen;
     const Fades& fades = row_.fades;

@@ -38,6 +38,8 @@ public:
 
     // Food on a cooker or in a machine. `seconds` is how long the phase lasts.
     void enter(Phase, float seconds = 0);
+    bool burning() const { return phase_ == Phase::Burning; }
+    void burnAnew(float seconds);  // looks as if its burning had just begun
     // The source that started it: it may say what is cooked, and where that goes.
     void setSource(const Row* source) { source_ = source; }
     const std::vector<Food>& gives() const { return source_ && !source_->food.empty() ? source_->food : row_.food; }

@@ -53,6 +53,7 @@ void StationClock::burn(float seconds, std::function<void()> burnt) {
     dress(2);
     run(seq(wait(0.1f), scaleTo(fullScale_, 0.1f).eased(Ease::BackOut)));
     flame_->setVisible(true);
+    flame_->stopMotions();
     flame_->run(forever(play(pictures().animation(flamePictures, 1, flameFrames, 0.03f))));
     count(seconds, "CommonProgressFillNew2.png", [this, burnt = std::move(burnt)] {
         Sound_FoodBurn();
@@ -69,11 +70,14 @@ void StationClock::stop() {
     shrink(0.2f);
 }
 
+float StationClock::secondsLeft() const { return seconds_ * (1 - ring_->percent() / 100); }
+
 void StationClock::count(float seconds, const char* fill, std::function<void()> then) {
     cancel(running_);
     ring_->stopMotions();
     ring_->setPicture(getSpriteFrame(fill));
     ring_->run(progressFromTo(0, 100, seconds));
+    seconds_ = seconds;
     running_ = after(seconds, std::move(then));
 }
 

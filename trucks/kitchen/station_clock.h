@@ -19,6 +19,7 @@ public:
     void cook(float seconds, std::function<void()> done);
     void burn(float seconds, std::function<void()> burnt);
     void stop();
+    float secondsLeft() const;  // of what it counts
     void doWithoutFlame() { flame_->setOpacity(0); }
 
 private:
@@ -31,4 +32,5 @@ private:
     MSSprite* top_;
     MSSprite* flame_;
     Timer running_ = 0;
+    float seconds_ = 0;  // that it counts
 };
