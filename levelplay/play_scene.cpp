@@ -1,5 +1,7 @@
 #include "levelplay/play_scene.h"
 
+#include "engine/engine.h"
+#include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/windows/rehearsal.h"
@@ -27,5 +29,11 @@ PlayScene::PlayScene() {
     add(PTBoostTopPanel::create(), aboveTheKitchen, boostPanelTag);
     for (const auto& names : {TargetPopup::laterPictures(), PTCustPopup::laterPictures(), flightPictures()}) {
         panel_->add(std::make_unique<Props>(names));
+    }
+}
+
+PlayScene::~PlayScene() {
+    for (const Audio::Playing& sound : audio().playing()) {
+        if (sound.paused) stopEffect(sound.id);
     }
 }

@@ -13,6 +13,9 @@ public:
     static constexpr int resultTag = 12319;  // the level is won, or may be continued
     static constexpr int failedTag = 12320;
 
+    // What sounded when the level was held ends with it.
+    ~PlayScene() override;
+
     // The level may start: runs a recipe tutorial, or tells the panel at once that there is none
     // (PTPATopPanel::PAHintOverCallback).
     virtual void checkForHint() = 0;

@@ -1,5 +1,6 @@
 #include "engine/random.h"
 #include "engine/system.h"
+#include "foundation/effects/sound.h"
 #include "foundation/progress/boosters.h"
 #include "leveldata/kitchen_effects.h"
 #include "levelplay/pause_screen.h"
@@ -140,6 +141,17 @@ TEST_F(Pauses, OneThatTheLevelsEndOvertookDoesNotHoldTheLeavingWindow) {
     pass(1);
     EXPECT_FALSE(panel().levelIsOver());
     EXPECT_FALSE(pauseScreen());
+}
+
+TEST_F(Pauses, WhatTheyHoldIsNotHeardInTheNextLevel) {
+    play({});
+    Sound_FoodBurn();
+    pause();
+    play({});
+    pause();
+    stage().backKey();
+    pass(0.3f);
+    EXPECT_EQ(std::ranges::count(audio().playing(), "food burn.mp3", &Audio::Playing::file), 0);
 }
 
 // The sanitizers tell if anything is left behind.
