@@ -47,10 +47,11 @@ struct Pose {
     float breath = 0;  // how much taller, in parts
 };
 
-Pose poseOf(const Skeleton::Playing& playing) {
+Pose poseOf(const Skeleton::Playing& playing, bool frowning) {
     const float t = playing.seconds;
     Pose pose{.mood = moodOf(playing.name)};
     if (playing.name.find("Walk") != std::string::npos) {
+        if (frowning) pose.mood = Mood::Impatient;
         pose.lift = 7 * std::abs(wave(t, 0.8f));
         pose.lean = 3.5f * wave(t, 0.8f);
         return pose;
@@ -192,7 +193,7 @@ void Skeleton::draw(Canvas& canvas) {
 
 void Skeleton::drawFigure(Canvas& canvas) const {
     const FigurePictures& look = picturesOf(*figure_);
-    const Pose pose = poseOf(playing_);
+    const Pose pose = poseOf(playing_, frowning_);
     const Colour tint = shade(*this);
     const Rect whole{{-FigurePictures::size.width / 2, 0}, FigurePictures::size};
     const Vec2 toMiddle{whole.origin.x, 0};

@@ -41,6 +41,9 @@ public:
     // Hears the name of every animation that ends, or, looped, ends a round.
     void onAnimationEnd(std::function<void(const std::string&)> heard) { ended_ = std::move(heard); }
 
+    // A stand-in smiles while it walks, unless it frowns.
+    void setFrowning(bool frowning) { frowning_ = frowning; }
+
     void setSkin(const std::string& skin) { skin_ = skin; }
     const std::string& skin() const { return skin_; }
     std::vector<Slot>& slots() { return slots_; }
@@ -68,6 +71,7 @@ private:
     std::vector<AnimationInfo> animations_;
     std::vector<Slot> slots_;
     std::string skin_;
+    bool frowning_ = false;
     std::deque<Queued> queue_;
     Playing playing_;
     float untilEnd_ = 0;  // of the running round

@@ -100,6 +100,7 @@ void PTCharacter::ActivateChar(int place) {
 
 void PTCharacter::WalkAnimation() {
     walking_ = true;
+    skeleton_->setFrowning(mood_ > Calm);
     skeleton_->setAnimation("Walk", true);
 }
 

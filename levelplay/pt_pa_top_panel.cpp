@@ -236,6 +236,7 @@ void PTPATopPanel::customerServed(PTCustPopup& customer) {
     if (isLikeCustomer && customer.getCustPercentage() >= 50) score_->AddLikeToTarget(customer.takeLike());
     score_->CoinCollect(customer.worldPosition(), customer.getEarnCoin(), customer.getEarnTips());
     customer.startLeaving();
+    counter_->changeMood(customer.getPopupIndex(), PTCharacter::Calm);  // even who had to wait long leaves content
     customer.run(seq(wait(0.5f), call([&customer] { customer.hidePopup(); }), wait(0.1f),
                      call([this, place = customer.getPopupIndex()] { counter_->walkOut(place); }),
                      wait(2.7f + randomPart()), call([&customer] { customer.resetPopup(); })));
@@ -259,6 +260,7 @@ void PTPATopPanel::removeCustomer(int place) {
 }
 
 void PTPATopPanel::customerGone(int place) {
+    counter_->changeMood(place, PTCharacter::Angry);
     counter_->walkOut(place);
     IncreaseCustomerCount();
 }

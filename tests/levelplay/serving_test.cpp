@@ -1,9 +1,14 @@
+#include "engine/canvas.h"
+#include "engine/sdl/figure_painter.h"
+#include "engine/skeleton.h"
 #include "events/daily_tasks/daily_tasks.h"
 #include "events/event_registry.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/timers.h"
 #include "levelplay/pt_character.h"
 #include "tests/levelplay/level_game.h"
+
+#include <array>
 
 namespace {
 
@@ -106,6 +111,48 @@ TEST_F(LevelGame, CustomersLosePatienceInThreeMoods) {
     EXPECT_FALSE(first.isWaiting());
     EXPECT_EQ(panel().customersServed(), 1);
     EXPECT_EQ(panel().score().earnCoin(), 0);
+}
+
+// Draws customers to look at their faces.
+class Portrait : public Canvas {
+public:
+    void picture(const Picture& drawn, Rect, Colour, Blend, bool, bool) override { seen_.push_back(drawn.texture); }
+    void triangles(Texture*, std::span<const Corner>, Blend) override {}
+    void beginClip() override {}
+    void clipContent(float, bool) override {}
+    void endClip() override {}
+
+    bool shows(Mood mood) const {
+        return std::ranges::any_of(std::array{"shally", "Twisha", "Grandmother", "Lilly", "Grandfather", "john"},
+                                   [&](const std::string& skin) {
+                                       const FigurePictures& look = picturesOf(*figureFor(skin + ".skel"));
+                                       const auto& face = look.faces[static_cast<std::size_t>(mood)];
+                                       return std::ranges::count(seen_, face.texture) > 0;
+                                   });
+    }
+
+private:
+    std::vector<std::shared_ptr<Texture>> seen_;
+};
+
+void drawWalkers(Node& below, Portrait& portrait) {
+    const auto* const figure = dynamic_cast<Skeleton*>(&below);
+    if (figure && figure->current()->name == "Walk") below.draw(portrait);
+    for (Node* const child : below.childList()) drawWalkers(*child, portrait);
+}
+
+TEST_F(LevelGame, OnlyWhoWasServedLeavesWithASmile) {
+    for (const bool served : {true, false}) {
+        play({.values = {1000, 1}, .patience = 6});
+        ASSERT_TRUE(passUntilWaiting(1));
+        pass(5.5f);
+        if (served) serve(egg);
+        pass(1);
+        Portrait leaving;
+        drawWalkers(level(), leaving);
+        EXPECT_EQ(leaving.shows(Mood::Happy), served);
+        EXPECT_EQ(leaving.shows(Mood::Impatient), !served);
+    }
 }
 
 TEST_F(LevelGame, OnTheFirstTruckNobodyEverLeaves) {
