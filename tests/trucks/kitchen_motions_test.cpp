@@ -1,4 +1,5 @@
 #include "engine/audio.h"
+#include "engine/particles.h"
 #include "engine/system.h"
 #include "leveldata/kitchen_effects.h"
 #include "tests/trucks/kitchen_game.h"
@@ -7,6 +8,7 @@
 #include "trucks/t06_valentine/stations.h"
 #include "trucks/t07_newyear/stations.h"
 #include "trucks/t08_beach/stations.h"
+#include "trucks/t09_kite/stations.h"
 #include "trucks/t10_pool/stations.h"
 #include "trucks/t12_patrick/stations.h"
 #include "trucks/t18_fathersday/stations.h"
@@ -42,6 +44,19 @@ TEST_F(KitchenMotions, AMusubiKeepsJigglingAndTurnsItsSomersault) {
     EXPECT_TRUE(passUntil([&] { return piece.position().y > 62; }, 1.2f));
     pass(1);
     EXPECT_LT(piece.position().length(), 10);
+}
+
+TEST_F(KitchenMotions, FlourPuffsOnceForEachRoti) {
+    using namespace kite;
+    open(9, 20, 1, allUpgrades);
+    const auto& flour = dynamic_cast<const Particles&>(*station(DoughBoard).piece(board::flour));
+    for (int roti = 0; roti < 2; ++roti) {
+        tap(station(DoughBoard));
+        EXPECT_TRUE(passUntil([&] { return flour.emitting(); }, 1));
+        pass(0.5f);
+        EXPECT_FALSE(flour.emitting());
+        pass(1);
+    }
 }
 
 TEST_F(KitchenMotions, ATrayStaysAtItsPlaceUnderQuickTaps) {

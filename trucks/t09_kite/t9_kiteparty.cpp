@@ -60,6 +60,7 @@ void T9_KiteParty::RotiRawBaseAction() {
     const Motion puff = call([flour = static_cast<Particles*>(board.piece(kite::board::flour))] {
         flour->setVisible(true);
         flour->start();
+        flour->run(seq(wait(0.2f), stopEmitting()));
     });
     board.piece(kite::board::lump)
         ->run(seq(showing(kite::board::lump), sized(0, 0), show(), scaleTo(0.5f, 1.2f, 0.05f), scaleTo(1, 0.9f, 0.05f),
