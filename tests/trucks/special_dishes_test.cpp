@@ -12,6 +12,8 @@
 #include "trucks/t34_highschool/stations.h"
 #include "trucks/t35_honolulu/stations.h"
 
+#include <set>
+
 // Dishes that are put together in other ways than most.
 class SpecialDishes : public KitchenGame {
 protected:
@@ -78,6 +80,25 @@ TEST_F(SpecialDishes, CreamIsOnlySpentOnACakeWithout) {
     tap(station(CakePlate));
     tap(station(CreamMachine));  // the cake is on its way to the bin
     EXPECT_EQ(station(CreamMachine).portions(), 2);
+}
+
+TEST_F(SpecialDishes, CreamRisesToWhereItWillStand) {
+    using namespace halloween;
+    for (const auto& [level, picture] : {std::pair{1, "T23N_BeaterMachine6_1.png"}, {3, "T23N_BeaterMachine6.png"}}) {
+        open(23, 40, 1, level);
+        use({CreamMachine}, 0.95f * static_cast<float>(itemDetails(ItemId{6}).cookSeconds()));
+        std::set<std::string> seen;
+        for (const bool whipped : {false, true}) {
+            if (whipped) pass(1);
+            EXPECT_EQ(station(CreamMachine).getIsBusy(), !whipped);
+            for (const char* const cream :
+                 {"T23N_BeaterMachine6_1.png", "T23N_BeaterMachine6_2.png", "T23N_BeaterMachine6.png"}) {
+                const Node* const bowl = &station(CreamMachine);
+                if (find(bowl, cream)) seen.insert(cream);
+            }
+        }
+        EXPECT_EQ(seen, std::set<std::string>{picture});
+    }
 }
 
 TEST_F(SpecialDishes, PancakeLessonWaitsForThePlateHoweverManyOvensAreDone) {

@@ -55,6 +55,8 @@ Part Part::upTo(int portions) const { return set(*this, &Part::lastPortion, port
 
 Part Part::fromTheStart() const { return set(*this, &Part::atFirst, true); }
 
+Part Part::making(int portions) const { return set(*this, &Part::portion, portions); }
+
 Part Part::late(float seconds, float each) const { return set(set(*this, &Part::delay, seconds), &Part::apart, each); }
 
 Part part(std::string picture, Seen seen) { return part(std::move(picture), 0, 0, seen); }

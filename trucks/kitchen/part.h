@@ -103,7 +103,8 @@ struct Part {
     Part with(Layers) const;
     Part unless(Layers) const;
     Part upTo(int portions) const;
-    Part fromTheStart() const;  // also before the station's first run
+    Part fromTheStart() const;        // also before the station's first run
+    Part making(int portions) const;  // of a stock at work: only while it makes so many
 
     // What it does from the moment it can be seen, and what it does instead while the station works.
     template <class... Acts>

@@ -70,8 +70,9 @@ bool Station::shows(const Part& part) const {
     const bool shut = cooking || phase_ == Phase::Burning;
     switch (part.seen) {
         case Seen::Raw:
-        case Seen::Working:
             return cooking;
+        case Seen::Working:
+            return cooking && (part.portion == 0 || part.portion == room());
         case Seen::Idle:
             return !cooking;
         case Seen::Cooked:

@@ -36,6 +36,11 @@ Motion creamRises(const Cue& c) {
                both(fadeIn(0.2f * c.seconds), moveTo({}, 0.2f * c.seconds)));
 }
 
+// Up to where the bowl will be full.
+Part rising(std::string picture, int portions) {
+    return part(std::move(picture), Seen::Working).making(portions).around({0.5f, 0.3f}).doing(tremble, creamRises);
+}
+
 Part splash(int number, Vec2 at) {
     return part("T23N_BeaterSplas%d.png", number, Seen::Working).on("T23N_BeaterMachine7.png").pinnedAt(at)
         .around({0.5f, 1})
@@ -107,7 +112,8 @@ const Line cake = {510, {
                part("T23N_Cake_SplashParti.plist", Seen::Working).pinnedAt({105, 61})
                    .doing(later(0.8f, stopEmitting())),
                part(beater, 5, Seen::Working).doing(tremble, forever(seq(moveTo({5, 0}, 0.2f), moveTo({-5, 0}, 0.2f)))),
-               part(beater, 6, Seen::Working).around({0.5f, 0.3f}).doing(tremble, creamRises),
+               rising("T23N_BeaterMachine6_1.png", 1), rising("T23N_BeaterMachine6_2.png", 2),
+               rising("T23N_BeaterMachine6.png", 3),
                portion("T23N_BeaterMachine6_%d.png", 1, 1, 1).upTo(1),
                portion("T23N_BeaterMachine6_%d.png", 2, 2, 2).upTo(2),
                portion(beater, 6, 6, 3), part(beater, 7).atWork(tremble),
