@@ -56,18 +56,20 @@ TEST_P(EveryKitchen, HasStationsThatAFingerCanHit) {
 TEST_P(EveryKitchen, TeachesEachDishByTheHandThatPoints) {
     open(truck(), 1);
     for (const Tutorial& tutorial : kitchen().plan().tutorials) {
-        SCOPED_TRACE(tutorial.dish);
         const int level = tutorial.level ? tutorial.level : getItemUnlockLevel(truck(), tutorial.dish, 1);
-        open(truck(), level, 1, 1, true);
-        bool taught = false;  // a level may teach several dishes, one after the other
-        const auto followHand = [&] {
-            taught = taught || SelectedHintActivity == tutorial.dish;
-            chef->followHand();
-            return !isHintAvailable;
-        };
-        EXPECT_TRUE(passUntil(followHand, 60));
-        EXPECT_TRUE(taught);
-        EXPECT_TRUE(chefWorksUntil([this, before = served()] { return served() > before; }, 60));
+        for (int subLevel = 1; subLevel <= (tutorial.level ? 3 : 1); ++subLevel) {
+            SCOPED_TRACE(testing::Message() << tutorial.dish << " in part " << subLevel);
+            open(truck(), level, subLevel, 1, true);
+            bool taught = false;  // a level may teach several dishes, one after the other
+            const auto followHand = [&] {
+                taught = taught || SelectedHintActivity == tutorial.dish;
+                chef->followHand();
+                return !isHintAvailable;
+            };
+            EXPECT_TRUE(passUntil(followHand, 60));
+            EXPECT_TRUE(taught);
+            EXPECT_TRUE(chefWorksUntil([this, before = served()] { return served() > before; }, 60));
+        }
     }
 }
 

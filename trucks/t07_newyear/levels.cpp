@@ -3,13 +3,13 @@
 const std::string_view T7_PTCfg::levels = R"(
 1.1    coins 49    customers 6               wait 20  next 5    first 2             | 2 10 2 10 2+10 2
 1.2    coins 59    customers 7               wait 22  next 5    first 2             | 2 2+10 10 2 2+10 2 10
-1.3    coins 58    customers 7               wait 22  next 4.75 first 2             | 2 2 10+10 2+10 2 2+10 2
+1.3    coins 58    customers 7               wait 22  next 4.75 first 2             | 2 10+10 2 2+10 2 2+10 2
 2.1    coins 58    customers 6               wait 20  next 4.75 first 2             | 2+10 2 2 10 2+10 10
 2.2    coins 74    customers 7               wait 20  next 4.6  first 2             | 2+2 10 10 10 10 2 2+10
 2.3    coins 99    customers 8               wait 20  next 4.6  first 2             | 10 2+2 2 2+10 10 10 10 2
 3.1    dishes 9    customers 8               wait 20  next 4.75 first 2             | 6 6 2 10+10 6 2+10 6+10 2
-3.2    dishes 10   customers 9               wait 20  next 4.5  first 3             | 2+10 6 2+2 10 10 6 6 6 2+10
-3.3    dishes 12   customers 9               wait 20  next 4.2  first 1.5           | 2+2 6+10 10 2 6+10 6 2 2+6 10+10
+3.2    dishes 10   customers 9               wait 20  next 4.5  first 3             | 6 2+10 2+2 10 10 6 6 6 2+10
+3.3    dishes 12   customers 9               wait 20  next 4.2  first 1.5           | 6+10 2+2 10 2 6+10 6 2 2+6 10+10
 4.1    coins 99    customers 8   no-burning  wait 20  next 4.4  first 1.5           | 10 6 2 2+2 6+10 10 6 6+10
 4.2    coins 149   customers 9   no-dustbin  wait 20  next 4.6  first 2             | 10+10 6 6 2+2 2 6+10 6+10 2+6 10
 4.3    coins 199   customers 9   no-dustbin  wait 20  next 4.2  first 1             | 2+10 2 2+6 2+6 10+10 2+6 10+10 2+10 6+6

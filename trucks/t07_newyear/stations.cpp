@@ -234,11 +234,12 @@ const Plan plan = {
              {{NoodlePan, Bowls}}},
     .highlights = {Sauce, Eggplants, Cucumbers, Mayo},
     .tutorials = {
-        {.dish = 502, .steps =
+        {.dish = 502, .level = 1, .steps =
             wideAtFire(lesson(RawSteaks, Grills, SteakPlates, 0, "Customer wants a Steak. Let's get cooking!", 0.8f)) +
             wish(Glasses, 1, "Customer wants a Drink!", 0.8f)},
-        {.dish = 506, .steps = wideAtFire(lesson(RawShrimps, Pans, ShrimpPlates, 3,
-                                                 "Customer wants a Shrimp . Let's get cooking!", 0.8f))},
+        {.dish = 506, .level = 3, .steps =
+            wideAtFire(lesson(RawShrimps, Pans, ShrimpPlates, 3,
+                              "Customer wants a Shrimp . Let's get cooking!", 0.8f))},
     },
 };
 }  // namespace newyear
