@@ -3,6 +3,7 @@
 #include "engine/system.h"
 #include "engine/widgets.h"
 #include "foundation/effects/kitchen_nodes.h"
+#include "foundation/globals.h"
 #include "foundation/translation.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
@@ -11,7 +12,10 @@
 #include "leveldata/progress.h"
 #include "leveldata/trucks.h"
 #include "levelscreen/upgrade_price.h"
+#include "trucks/all_trucks.h"
+#include "trucks/kitchen/plan.h"
 
+#include <algorithm>
 #include <cstdlib>
 #include <vector>
 
@@ -21,6 +25,15 @@ constexpr float middle = UpgradeCard::cardSize.width / 2;
 constexpr float bottomRow = 36;
 constexpr Colour brown{127, 62, 50};
 constexpr Colour green{30, 128, 44};
+
+// Whether this holds for any row of stations that the item rules.
+bool anyRowOf(const Item& item, bool (*holds)(const Row&)) {
+    const Plan* const plan = planOf(RunningTruck);
+    return plan && std::ranges::any_of(plan->lines, [&](const Line* line) {
+               return std::ranges::any_of(line->rows,
+                                          [&](const Row& row) { return row.item == ItemId{item.id} && holds(row); });
+           });
+}
 
 // What the next level brings, in a few words.
 std::string benefit(const Item& item) {
@@ -33,9 +46,13 @@ std::string benefit(const Item& item) {
     };
     add(item.coins, "+", "coin", "coins");
     add(item.cookTime, "", "s faster", "s faster");
-    add(item.count, "+", "place", "places");
+    if (anyRowOf(item, [](const Row& row) { return row.places.size() > 1; }))
+        add(item.count, "+", "place", "places");
+    else
+        add(item.count, "+", "portion", "portions");
     const int burning = Item::entry(item.burnTime, item.level + 1) - item.burnSeconds();
-    if (burning != 0) text += formatted("\n%+d %s", burning, MultiLanguage("s until burnt").c_str());
+    if (burning != 0 && anyRowOf(item, [](const Row& row) { return row.burns; }))
+        text += formatted("\n%+d %s", burning, MultiLanguage("s until burnt").c_str());
     return text;
 }
 

@@ -5,6 +5,7 @@
 #include "leveldata/goals.h"
 #include "leveldata/ptglv.h"
 #include "levelplay/play_scene.h"
+#include "levelscreen/upgrade_card.h"
 #include "tests/levelscreen/level_screen_game.h"
 
 // A truck's levels, boosters and kitchen as a player uses them.
@@ -126,6 +127,24 @@ TEST_F(PTStartScreenTest, WithoutHeartsThePlayerWaits) {
     press(&screen, "Play");
     pass(1);
     EXPECT_TRUE(inKitchen());
+}
+
+TEST_F(PTStartScreenTest, AnUpgradeTellsWhatItBrings) {
+    const struct {
+        int truck, item;
+        const char* benefit;
+    } cases[] = {
+        {6, 0, "2 s faster, +1 place\n-1 s until burnt"},
+        {17, 1, "2 s faster, +1 place"},    // nothing burns in the meat pan
+        {23, 6, "2 s faster, +1 portion"},  // there is one cream machine
+    };
+    for (const auto& [truck, id, benefit] : cases) {
+        CMNCfgOnLevelScreen(RunningTruck = truck);
+        Item item = CMNGetItemDetails(id);
+        item.level = 1;
+        const UpgradeCard card(item, [] {});
+        EXPECT_TRUE(find(&card, benefit)) << item.name << " of truck " << truck;
+    }
 }
 
 TEST_F(PTStartScreenTest, AnUpgradeIsPaidOnceAndCountsAtOnce) {
