@@ -1,8 +1,9 @@
+#include "engine/audio.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/items.h"
-#include "leveldata/progress.h"
 #include "foundation/windows/hub.h"
+#include "leveldata/progress.h"
 #include "leveldata/ptglv.h"
 #include "levelplay/counter.h"
 #include "levelplay/pt_pa_top_panel.h"
@@ -174,6 +175,27 @@ TEST_F(SharedKitchen, QuickTapsOnTwoNeighboursThrowNothingAway) {
     GameTest::tap(next);
     pass(1);
     EXPECT_FALSE(second.getIsBurned());
+}
+
+TEST_F(SharedKitchen, APlateIsHeardWhenItIsServedAndNotAtTheBin) {
+    const auto pickedUp = [] {
+        return std::ranges::count(audio().playing(), "noodles plate pick_truck 2.mp3", &Audio::Playing::file) > 0;
+    };
+    open(teaTruck, 8, 1, allUpgrades);
+    everybodyWants({502});
+    ASSERT_TRUE(passUntil([this] { return !kitchen().panel().counter().waiting().empty(); }, 20));
+    for (const bool served : {false, true}) {
+        tap(teaparty::BurgerBread);
+        if (served) {
+            fryMeat();
+            tap(teaparty::BurgerPans);
+            tap(teaparty::BurgerPlates);
+        } else {
+            throwAway(teaparty::BurgerPlates);
+        }
+        EXPECT_EQ(passUntil(pickedUp, 0.5f), served);
+        EXPECT_EQ(at(teaparty::BurgerPlates).layers(), 0u);
+    }
 }
 
 TEST_F(SharedKitchen, AnEmptiedPlateStaysEmpty) {

@@ -35,7 +35,7 @@ std::vector<std::string> soundsOf(const Plan& plan) {
     };
     for (const Line* const line : plan.lines) {
         for (const Row& row : line->rows) {
-            sounds.insert(sounds.end(), {row.starting, row.working, row.ending, row.adding, row.emptied});
+            sounds.insert(sounds.end(), {row.starting, row.working, row.ending, row.adding, row.emptied, row.served});
             for (const auto* const acts : {&row.landing, &row.shakes, &row.whenDone}) addThoseOf(*acts);
             for (const Part& part : row.parts) {
                 addThoseOf(part.acts);
@@ -208,6 +208,7 @@ bool Kitchen::serve(Station& holder) {
     if (!panel().ServeCustomer(&holder)) return false;
     taps_.resetDoubleTap();
     resetItem(holder);
+    playSound(holder.row().served, false);
     TapEffect(&holder);
     return true;
 }

@@ -156,6 +156,7 @@ struct Row {
     std::string ending = {};    // the sound of its end: a door that opens
     std::string adding = {};    // the sound of food landing on a holder
     std::string emptied = {};   // the sound of a holder that was served or thrown away, or of a portion taken
+    std::string served = {};    // the sound of a holder that a customer took
 };
 
 // What replaces the # in the pictures of this place of the row.

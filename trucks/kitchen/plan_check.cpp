@@ -116,6 +116,7 @@ private:
         only(row.hiddenWhenEmpty, holder || row.stock == Stock::Delivered || row.kind == Kind::Cooker,
              "hiddenWhenEmpty");
         only(!row.emptied.empty(), holder || isStock(row), "emptied");
+        only(!row.served.empty(), holder, "served");
     }
 
     void checkItem(const Row& row) {

@@ -122,7 +122,7 @@ const Line tea = {.dish = 501, .rows = {
                part("T2_TeaPotPour.png", Seen::Working).on("T2_TeaPot.png").pinnedAt({149, 117}).around({0, 1})
                    .doing(stream)},
      .anchor = {0.5f, 0}, .item = item::teaPot, .fades = {.cookedIn = {0, 0}}, .recipes = {{drink, 501}},
-     .throwable = false, .emptied = "tea plate pick_tea party_3.mp3"},
+     .throwable = false, .emptied = "tea plate pick_tea party_3.mp3", .served = "juice glass pick_truck 1.mp3"},
 }, .under = {decor("T2_TeaPotStand.png", {74, -5}, 4)}};
 
 const Line sandwich = {507, {
@@ -139,7 +139,7 @@ const Line sandwich = {507, {
                 {SandwichPlates + 2, {947, 324}, 0.8f, 4}},
      .parts = {food("T2_SandwichUsePlate%d.png", 1, 2, toast).centred()
                    .doing(seq(sized(1, 0), scaleTo(0.9f, 1.1f, 0.1f), scaleTo(1, 0.1f)))},
-     .item = item::sandwichOven, .recipes = {{toast, 507}}, .emptied = "donut plate pick_truck 1.mp3"},
+     .item = item::sandwichOven, .recipes = {{toast, 507}}, .served = "donut plate pick_truck 1.mp3"},
 }};
 
 const Line burger = {502, {
@@ -159,7 +159,7 @@ const Line burger = {502, {
                onPlate(burgerPlate, 4, bread | patty).unless(cabbage).centred({0, 3}),
                onPlate(burgerPlate, 4, bread | patty | cabbage).centred({0, 5})},
      .item = item::burgerPlates, .recipes = {{bread | patty, 502}, {bread | patty | cabbage, 503}},
-     .emptied = "noodles plate pick_truck 2.mp3"},
+     .served = "noodles plate pick_truck 2.mp3"},
     {.kind = Kind::Cooker, .picture = "T2_BR_StovePan.png",
      .places = {{BurgerPans, {890, 160}, 1, 12, {933, 179, 0.9f}},
                 {BurgerPans + 1, {856, 254}, 0.91f, 11, {897, 270, 0.9f}},
@@ -186,7 +186,7 @@ const Line hotDog = {504, {
                inside("T2_HDUsePlate6.png"), food(hotDogPlate, 4, cream)},
      .item = item::hotDogPlates,
      .recipes = {{bun | sausage, 504}, {bun | sausage | cream, 505}, {bun | sausage | cream | pickle, 506}},
-     .emptied = "oven plate pick_truck 2.mp3"},
+     .served = "oven plate pick_truck 2.mp3"},
     {.kind = Kind::Cooker, .picture = "T2_HotdogStove.png",
      .places = {{HotDogPans, {261, 168}, 1, 5, {324, 145, 0.9f}},
                 {HotDogPans + 1, {289, 249}, 0.9f, 5, {344, 223, 0.9f}},

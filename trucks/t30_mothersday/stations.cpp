@@ -73,7 +73,7 @@ const Line drink = {508, {
      .places = {{Glasses, {1082, 141}, 1, 9}, {Glasses + 1, {998, 160}, 1, 8}, {Glasses + 2, {1045, 204}, 1, 7}},
      .parts = {part(glass, 2, 3), food(glass, 4, 6, mixed), part(glass, 7, 8)},
      .anchor = {0.3f, 0.35f}, .item = item::mixture, .recipes = {{mixed, 508}}, .throwable = false,
-     .hiddenWhenEmpty = true, .emptied = "pick 4_tamber louxin.mp3"},
+     .hiddenWhenEmpty = true, .served = "pick 4_tamber louxin.mp3"},
 }};
 
 const Line waffle = {.dish = 513, .rows = {
@@ -98,7 +98,7 @@ const Line waffle = {.dish = 513, .rows = {
      .item = item::waffleMaker,
      .recipes = {{baked, 513}, {baked | strawberry, 514}, {baked | iceCream, 515},
                  {baked | strawberry | iceCream, 516}},
-     .emptied = "pick 2_tamber louxin.mp3"},
+     .served = "pick 2_tamber louxin.mp3"},
 }, .under = {decor("T30N_WaffleTable.png", {831, 2}, 4)}};
 
 // Soup is cooked like a dish, and goes over the meat like a topping. Pineapple and cheese go together only with it.
@@ -137,7 +137,7 @@ const Line meat = {.dish = 501, .rows = {
      .item = item::meatPlate,
      .recipes = {{steak, 501}, {steak | soup, 502}, {steak | soup | cheese, 503}, {steak | soup | pineapple, 504},
                  {steak | cheese, 505}, {steak | pineapple, 506}, {steak | soup | pineapple | cheese, 507}},
-     .emptied = "pick 3_tamber louxin.mp3"},
+     .served = "pick 3_tamber louxin.mp3"},
 }, .under = {decor("T30N_MeatTabel.png", {454, -16}, 3), decor("T30N_GrillBase%d.png", 1, 3, bigGrill, 7),
              decor("T30N_GrillBase4.png", bigGrill, 7).doing(embers),
              part("RE_T30BigGrillFire.plist").on("T30N_GrillBase4.png").centred(),
@@ -165,7 +165,7 @@ const Line bread = {509, {
                dished(breadPlate, 14, 14, toast, 0.08f), dolloped(breadPlate, 15, 16, cream)},
      .item = item::breadGrill,
      .recipes = {{toast, 509}, {toast | cream, 510}, {toast | beef, 511}, {toast | beef | cream, 512}},
-     .emptied = "pick 1_tamber louxin.mp3"},
+     .served = "pick 1_tamber louxin.mp3"},
 }};
 
 const Plan plan = {

@@ -96,7 +96,7 @@ const Line soupLine = {.dish = 505, .rows = {
                part(ladle::load, Seen::OnCue).on(ladle::handle).around({0.35f, 0.1f}).only(0),
                part(ladle::stream, Seen::OnCue).around({0.05f, 0.95f}).only(0),
                food(soupBowl, 5, 14, soup).late(0, 0.02f).doing(drop(50, 0.15f)), part(soupBowl, 15)},
-     .item = item::soupPot, .recipes = {{soup, 505}}, .throwable = false, .emptied = "pick 4_tamber louxin.mp3"},
+     .item = item::soupPot, .recipes = {{soup, 505}}, .throwable = false, .served = "pick 4_tamber louxin.mp3"},
 }, .under = {decor("T33N_Soup_Stove.png", {131, 322}, 2)}};
 
 const Line chickenLine = {.dish = 501, .rows = {
@@ -130,7 +130,7 @@ const Line chickenLine = {.dish = 501, .rows = {
      .item = item::chickenPlate,
      .recipes = {{chicken, 501}, {chicken | brinjal, 502}, {chicken | mayonnaise, 503},
                  {chicken | brinjal | mayonnaise, 504}},
-     .emptied = "pick 1_tamber louxin.mp3"},
+     .served = "pick 1_tamber louxin.mp3"},
 }, .under = body(forChicken, {"Part", "Effect"})};
 
 const Line vegLine = {.dish = 506, .rows = {
@@ -152,7 +152,7 @@ const Line vegLine = {.dish = 506, .rows = {
      .item = item::vegPlate,
      .recipes = {{vegetables, 506}, {vegetables | lemon, 507}, {vegetables | sauce, 508},
                  {vegetables | lemon | sauce, 509}},
-     .emptied = "pick 3_tamber louxin.mp3"},
+     .served = "pick 3_tamber louxin.mp3"},
 }, .under = body(forVegetables, {"PartBack", "Part", "Effect", "PartUp"})};
 
 // One pizza is enough for all bowls.
@@ -170,7 +170,7 @@ const Line pizzaLine = {510, {
     {.kind = Kind::Holder, .picture = "T33N_PZ_PizzaBowl1.png",
      .places = {{PizzaBowls, {83, 167}, 1, 6}, {PizzaBowls + 1, {186, 167}, 1, 7}, {PizzaBowls + 2, {290, 167}, 1, 8}},
      .parts = {food("T33N_PZ_PizzaBowl%d.png", 2, 3, pizza).around({0.45f, 0.4f}).doing(bounce(0.15f))},
-     .item = item::oven, .recipes = {{pizza, 510}}, .throwable = false, .emptied = "pick 2_tamber louxin.mp3"},
+     .item = item::oven, .recipes = {{pizza, 510}}, .throwable = false, .served = "pick 2_tamber louxin.mp3"},
 }};
 
 const Plan plan = {

@@ -90,7 +90,7 @@ const Line waffleLine = {.dish = 509, .rows = {
                food(wafflePlate, 6, waffle).doing(grow(0.15f)),
                food(wafflePlate, 7, sauce).around({0.7f, 0.3f}).doing(rock(30, 20))},
      .item = item::waffleMachine, .recipes = {{waffle, 509}, {waffle | sauce, 510}},
-     .emptied = "pick 3_tamber louxin.mp3"},
+     .served = "pick 3_tamber louxin.mp3"},
 }, .under = {decor("T34N_WF_Table.png", {226, -24}, 10)}};
 
 // The bread comes first: a sausage needs one to lie in.
@@ -122,7 +122,7 @@ const Line hotDogLine = {505, {
                food(hotDogPlate, 15, 19, pickles).late(0.05f, 0.05f).doing(drop(60, 0.15f)), part(hotDogPlate, 20)},
      .item = item::hotDogPlate,
      .recipes = {{hotDog, 505}, {hotDog | chips, 506}, {hotDog | pickles, 507}, {hotDog | chips | pickles, 508}},
-     .emptied = "pick 2_tamber louxin.mp3"},
+     .served = "pick 2_tamber louxin.mp3"},
     source({Dough, {555, 64}, 1, 1}, "T34N_HD_BreadRaw", 4, Oven, {0.03f, 0.2f, 25}),
     {.kind = Kind::Topping, .picture = "T34N_HD_BreadStorage0.png", .places = {{Bread, {762, 162}, 1, 5}},
      .parts = {loaf(1), loaf(2), loaf(3), part("T34N_HD_BreadStorage4.png")},
@@ -157,7 +157,7 @@ const Line juiceLine = {.dish = 511, .rows = {
                food(glass, 9, lemon).around({0.65f, 0.6f}).doing(bounce(0.15f))},
      .anchor = {0.6f, 0.25f}, .item = item::blender,
      .recipes = {{juice, 511}, {juice | lemon, 512}, {juice | lemon | straw, 513}, {juice | straw, 514}},
-     .emptied = "pick 4_tamber louxin.mp3"},
+     .served = "pick 4_tamber louxin.mp3"},
     extra({Straws, {252, 349}, 1, 5}, "T34N_WMJ_Straw", 8, item::straw, Glasses, {.adds = straw, .needs = juice}, 0.02f,
           {2, 7}),
     extra({Lemon, {228, 257}, 1, 5}, "T34N_WMJ_Lemon", 10, item::lemon, Glasses, {.adds = lemon, .needs = juice},
@@ -190,7 +190,7 @@ const Line bagelLine = {501, {
                bagelTop(cabbage, -9).doing(drop(-11, 0.15f)), bagelTop(cheese | cabbage, 0).doing(drop(-9, 0.15f))},
      .item = item::bagelPlate,
      .recipes = {{bagel, 501}, {bagel | cabbage, 502}, {bagel | cabbage | cheese, 503}, {bagel | cheese, 504}},
-     .emptied = "pick 1_tamber louxin.mp3"},
+     .served = "pick 1_tamber louxin.mp3"},
 }};
 
 const Plan plan = {
