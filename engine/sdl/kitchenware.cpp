@@ -78,18 +78,23 @@ void paintTray(Paper& paper, Parts p, Colour colour) {
     paper.fill(inside, darker(colour, 0.35f), darker(colour, 0.15f));
 }
 
+Shape glassWalls(Parts p) { return vessel(p.part(0.06f, 0.80f, 0.88f, 0.18f), p.part(0.20f, 0.02f, 0.60f, 0.14f)); }
+
+void paintGlassFill(Paper& paper, Parts p, Colour colour) {
+    const Shape drink = grown(glassWalls(p), -3) & box(p.part(0, 0, 1, 0.74f));
+    paper.fill(drink, faded(lighter(colour, 0.25f), 0.93f), faded(darker(colour, 0.1f), 0.95f));
+    paper.fill(oval(p.part(0.13f, 0.68f, 0.74f, 0.12f)), lighter(colour, 0.5f));
+    paper.fill(line(p.at(0.24f, 0.22f), p.at(0.19f, 0.62f), p.across(0.07f)), {255, 255, 255, 130});
+}
+
 void paintGlass(Paper& paper, Parts p, Colour colour) {
-    const Rect opening = p.part(0.06f, 0.80f, 0.88f, 0.18f);
-    const Shape walls = vessel(opening, p.part(0.20f, 0.02f, 0.60f, 0.14f));
-    const Shape drink = grown(walls, -3) & box(p.part(0, 0, 1, 0.74f));
+    const Shape walls = glassWalls(p);
     const Shape straw = line(p.at(0.50f, 0.30f), p.at(0.78f, 0.97f), p.across(0.09f));
     shadowBelow(paper, walls);
     paper.fill(walls, {255, 255, 255, 120}, {225, 240, 255, 150});
     paper.fill(straw, {255, 110, 130, 255});
-    paper.fill(drink, faded(lighter(colour, 0.25f), 0.93f), faded(darker(colour, 0.1f), 0.95f));
-    paper.fill(oval(p.part(0.13f, 0.68f, 0.74f, 0.12f)), lighter(colour, 0.5f));
-    paper.fill(rim(oval(opening), 1.6f), {255, 255, 255, 230});
-    paper.fill(line(p.at(0.24f, 0.22f), p.at(0.19f, 0.62f), p.across(0.07f)), {255, 255, 255, 130});
+    paintGlassFill(paper, p, colour);
+    paper.fill(rim(oval(p.part(0.06f, 0.80f, 0.88f, 0.18f)), 1.6f), {255, 255, 255, 230});
 }
 
 void paintCup(Paper& paper, Parts p, Colour colour) {
@@ -136,14 +141,20 @@ void paintBasket(Paper& paper, Parts p, Colour colour) {
     paintOpening(paper, opening, lighter(colour, 0.2f), darker(colour, 0.3f), 6);
 }
 
+Shape gobletCup(Parts p) { return oval(p.part(0.02f, 0.30f, 0.96f, 1.18f)) & box(p.part(0, 0, 1, 0.89f)); }
+
+void paintGobletFill(Paper& paper, Parts p, Colour colour) {
+    paper.fill(grown(gobletCup(p), -3) & box(p.part(0, 0, 1, 0.78f)), lighter(colour, 0.25f), darker(colour, 0.1f));
+    paper.fill(oval(p.part(0.08f, 0.72f, 0.84f, 0.12f)), lighter(colour, 0.5f));
+}
+
 void paintGoblet(Paper& paper, Parts p, Colour colour) {
     const Rect opening = p.part(0.02f, 0.80f, 0.96f, 0.18f);
-    const Shape cup = (oval(p.part(0.02f, 0.30f, 0.96f, 1.18f)) & box(p.part(0, 0, 1, 0.89f))) + oval(opening);
+    const Shape cup = gobletCup(p) + oval(opening);
     const Shape foot = line(p.at(0.5f, 0.10f), p.at(0.5f, 0.32f), 5) + oval(p.part(0.20f, 0.02f, 0.60f, 0.13f));
     shadowBelow(paper, cup + foot);
     paper.fill(cup + foot, {255, 255, 255, 170}, {225, 240, 255, 210});
-    paper.fill(grown(cup, -3) & box(p.part(0, 0, 1, 0.78f)), lighter(colour, 0.25f), darker(colour, 0.1f));
-    paper.fill(oval(p.part(0.08f, 0.72f, 0.84f, 0.12f)), lighter(colour, 0.5f));
+    paintGobletFill(paper, p, colour);
     paper.fill(rim(oval(opening), 1.6f), {255, 255, 255, 230});
 }
 
@@ -237,6 +248,10 @@ void paintKitchenware(Paper& paper, StandIn::Shape shape, Rect where, Colour col
             return paintBody(paper, box(where, std::min(where.size.width, where.size.height) * 0.48f), colour);
         case Pool:
             return paper.fill(oval(where), colour, lighter(colour, 0.3f));
+        case GlassFill:
+            return paintGlassFill(paper, place, colour);
+        case GobletFill:
+            return paintGobletFill(paper, place, colour);
         default:
             return paintAppliance(paper, shape, where, colour);
     }

@@ -7,7 +7,6 @@ namespace {
 using Form = FoodLook::Form;
 using enum Ware::Holds;
 
-constexpr Colour clearGlass{226, 238, 250};
 constexpr float stickWidth = 9;
 
 // The last one serves for all other shapes.
@@ -37,6 +36,12 @@ constexpr Ware wares[] = {
 
 bool flows(const FoodLook& food) {
     return food.form == Form::Sauce || food.form == Form::Dip || food.form == Form::Drink;
+}
+
+// What a drink in this ware looks like without it.
+Shape fillOf(Shape ware) {
+    if (ware == Shape::Glass) return Shape::GlassFill;
+    return ware == Shape::Goblet ? Shape::GobletFill : ware;
 }
 
 // The food as it is before the fire.
@@ -121,8 +126,13 @@ Marks serving(const FoodLook& look, Rect box, Done done) {
             marks = {{Shape::Bowl, part(0.5f, 0.5f, 0.9f, 0.8f), paint::china},
                      {Shape::Pool, part(0.5f, 0.68f, 0.8f, 0.36f), food.colour}};
             break;
-        case Form::Sauce:
         case Form::Drink:
+            marks = {{Shape::Glass,
+                      centred(box.centre(), {std::min(box.size.width, 0.74f * box.size.height),
+                                             std::min(box.size.height, box.size.width / 0.74f)}),
+                      food.colour}};
+            break;
+        case Form::Sauce:
             marks = {{Shape::Blob, part(0.5f, 0.5f, 1, 0.8f), food.colour}};
             if (!food.character.empty()) marks.push_back(characterIn(part(0.48f, 0.54f, 0.42f, 0.42f), food.character));
     }
@@ -163,7 +173,8 @@ Marks contents(const FoodLook& look, Shape shape, Rect body, Done done) {
             look, centred(room.centre(), {std::min(room.size.width, 1.7f * room.size.height), room.size.height}), done);
     }
     const Rect bed = partOf(body, ware.bed);
-    Marks marks = {{ware.holds == Heap ? Shape::Pool : shape, ware.holds == Heap ? bed : body, food.colour}};
+    Marks marks = {ware.holds == Heap ? StandIn::Mark{Shape::Pool, bed, food.colour}
+                                      : StandIn::Mark{fillOf(shape), body, food.colour}};
     const Rect afloat = ware.holds == Heap ? partOf(roomIn(ware, body), centred({0.5f, 0.46f}, {0.6f, 0.76f})) : bed;
     if (!food.character.empty()) marks.push_back(characterIn(afloat, food.character));
     return washed(std::move(marks), look, done);

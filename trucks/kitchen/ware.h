@@ -6,6 +6,8 @@
 
 using Marks = std::vector<StandIn::Mark>;
 
+constexpr Colour clearGlass{226, 238, 250, 40};
+
 Rect centred(Vec2 middle, Size);
 Rect partOf(Rect whole, Rect parts);
 StandIn::Mark characterIn(Rect, std::string character);

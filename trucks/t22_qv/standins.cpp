@@ -18,7 +18,7 @@ Looks qv::looks() {
     };
     looks.foods = {
         asDrink(slushIce, ice, "🧊"),
-        asDrink(milk, {255, 226, 170}, "🥛"),
+        asDrink(milk, paint::milk, "🥛"),
         asSauce(chocolate, paint::cocoa, "🍫").soldAs("T22N_CP_Chocolate.png"),
         asDrink(juice, paint::orange, "🍊"),
         asPiece(patty, "🍔").raw("🥩"),
