@@ -24,7 +24,7 @@ void paintOven(Paper& paper, Parts p, Colour colour) {
     shadowBelow(paper, body);
     paintBody(paper, body, colour);
     paper.fill(grown(window, 3), darker(colour, 0.45f));
-    paper.fill(window, {90, 40, 30, 255}, {235, 130, 50, 255});
+    paper.fill(window, {52, 30, 30, 255}, {122, 58, 34, 255});
     paper.fill(line(p.at(0.15f, 0.76f), p.at(0.85f, 0.76f), p.upright(0.06f)), lighter(colour, 0.6f));
     for (const float x : {0.25f, 0.5f, 0.75f})
         paper.fill(disc(p.at(x, 0.88f), p.upright(0.035f)), darker(colour, 0.5f));
@@ -35,7 +35,7 @@ void paintGrill(Paper& paper, Parts p, Colour colour) {
     const Shape fire = box(p.part(0.07f, 0.20f, 0.86f, 0.68f), 6);
     shadowBelow(paper, body);
     paintBody(paper, body, colour);
-    paper.fill(fire, {120, 35, 25, 255}, {240, 110, 40, 255});
+    paper.fill(fire, {58, 28, 28, 255}, {116, 44, 30, 255});
     for (int bar = 0; bar < 8; ++bar) {
         const float x = 0.11f + 0.11f * static_cast<float>(bar);
         paper.fill(line(p.at(x, 0.22f), p.at(x, 0.86f), 4), lighter(colour, 0.25f), darker(colour, 0.3f));

@@ -90,6 +90,22 @@ TEST_P(EveryKitchensLooks, NoTwoDishesLookTheSame) {
     }
 }
 
+// Food in it would seem to be done. Only a jug shows what it pours.
+TEST_P(EveryKitchensLooks, WhatWaitsForFoodLooksEmpty) {
+    constexpr float sign = 0.2f;  // of the vessel may show what it is for
+    RunningTruck = truck();
+    for (const Line* const line : planOf(truck())->lines) {
+        for (const Row& row : line->rows) {
+            if (row.kind != Kind::Cooker && (row.kind != Kind::Machine || row.start == Start::ByItself)) continue;
+            const std::vector<StandIn::Mark>& marks = standInFor(withLook(row.picture, lookAt(row, 0)))->marks;
+            if (marks.front().shape == StandIn::Shape::Jug) continue;
+            const auto area = [](const StandIn::Mark& mark) { return mark.box.size.width * mark.box.size.height; };
+            for (const StandIn::Mark& mark : marks)
+                EXPECT_TRUE(mark.character.empty() || area(mark) < sign * area(marks.front())) << row.picture;
+        }
+    }
+}
+
 TEST_P(EveryKitchensLooks, NoStationHidesAnOrder) {
     constexpr float corner = 0.25f;  // of a dish may be covered
     openFullyUpgraded();

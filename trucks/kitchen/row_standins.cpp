@@ -102,11 +102,11 @@ private:
         const bool shown = !brews && row_.kind != Kind::Topping && showStages();
         if (!machine && row_.kind != Kind::Cooker) return;
         if (!drawn_.look.signCharacter.empty()) return;
-        if (!shown) {
+        // Food that lies in it would seem to be done, so a small sign tells what it is for.
+        if (brews)
             own_ = drawn_.showpiece();
-        } else if (wareOf(shape_).holds == Ware::Holds::Inside || row_.start == Start::ByTap) {
+        else if (!shown || wareOf(shape_).holds == Ware::Holds::Inside || row_.start == Start::ByTap)
             append(own_, serving(*drawn_.food, partOf(body_, centred({0.15f, 0.85f}, {0.26f, 0.3f}))));
-        }
     }
 
     bool showStages() {

@@ -37,7 +37,7 @@ Looks mom::looks() {
         {Strawberries, Shape::Bowl, paint::green},
         {Pans, Shape::Pan},
         {SkewerPlates, Shape::Plate},
-        RowLook{Fryer, Shape::Fryer}.sign("🥟"),
+        {Fryer, Shape::Fryer},
         {WontonPlates, Shape::Plate},
     };
     looks.unseen = {"T14N_*"};

@@ -31,7 +31,7 @@ Looks easter::looks() {
         {Oven, Shape::Oven, paint::green},
         {CakePlates, Shape::Plate, Colour{210, 230, 250}},
         {Cream, Shape::Bowl, paint::china},
-        RowLook{CarrotGrill, Shape::Grill, paint::orange, Size{140, 210}}.within(upperHalf).sign("🥕"),
+        RowLook{CarrotGrill, Shape::Grill, paint::orange, Size{140, 210}}.within(upperHalf),
         {CarrotPlates, Shape::Plate, Colour{214, 240, 214}},
         {Meat, Shape::Tray},
         {Chocolate, Shape::Pot, paint::yellow},
@@ -44,7 +44,7 @@ Looks easter::looks() {
         {Egg, Shape::Basket},
         {Cabbage, Shape::Bowl, paint::wood},
         {Rice, Shape::Tray, paint::red},
-        RowLook{RiceCooker, Shape::Machine, paint::red, Size{120, 186}}.within(upperHalf).sign("🍚"),
+        RowLook{RiceCooker, Shape::Machine, paint::red, Size{120, 186}}.within(upperHalf),
     };
     looks.unseen = {"T28N_*"};
     return looks;

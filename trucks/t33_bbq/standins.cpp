@@ -15,7 +15,7 @@ Looks bbq::looks() {
         prop("T33N_LD_Obj1.png", "🪵", 70),
         prop("T33N_RD_Obj1.png", "🧺", 70),
         // A skewer comes and goes with its glow; the grate under it stays.
-        layer("T33N_*BBQFood1.png", grate, paint::orange, {{0.24f, 0.26f}, {0.52f, 0.3f}}, Shape::Pool),
+        layer("T33N_*BBQFood1.png", grate, {164, 58, 30}, {{0.24f, 0.26f}, {0.52f, 0.3f}}, Shape::Pool),
         layer("T33N_CB_BrinjalRaw1.png", board, paint::wood, upper, Shape::Board),
         character("T33N_CB_BrinjalRaw2.png", board, "🍆", 0.42f, {0.3f, 0.72f}),
         character("T33N_CB_BrinjalRaw11.png", board, "🔪", 0.4f, {0.6f, 0.6f}),
