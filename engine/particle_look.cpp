@@ -11,6 +11,8 @@ const ParticleLook cloud{
     .most = 16, .life = 1.3f, .angleVariance = 14, .speed = 50, .spread = {15, 4}, .startSize = 20, .endSize = 48};
 const ParticleLook flames{
     .most = 26, .life = 0.6f, .angleVariance = 12, .speed = 55, .spread = {20, 3}, .startSize = 24};
+const ParticleLook glowingFlames{
+    .most = 22, .life = 0.5f, .angleVariance = 12, .speed = 40, .spread = {12, 3}, .startSize = 15, .glows = true};
 const ParticleLook embers{
     .most = 14, .angleVariance = 25, .speed = 35, .spread = {40, 12}, .startSize = 7, .startSizeVariance = 2};
 const ParticleLook bubbles{.most = 18,
@@ -51,15 +53,33 @@ struct PlainLook {
     Colour colour;
 };
 
+// The first word that fits counts.
 const PlainLook plainLooks[] = {
-    {"burn", cloud, {50, 42, 38, 170}},          {"steam", cloud, {232, 236, 240, 90}},
-    {"bdff", cloud, {232, 236, 240, 50}},        {"decorpart", flakes, {255, 255, 255, 200}},
-    {"smoke", cloud, {190, 190, 195, 150}},      {"snow", flakes, {255, 255, 255, 240}},
-    {"bubble", bubbles, {255, 252, 235, 200}},   {"fire", flames, {255, 150, 40, 210}},
-    {"grill", embers, {255, 120, 30, 230}},      {"pour", pouring, {255, 235, 205, 220}},
-    {"splash", splashing, {225, 242, 255, 230}}, {"candy", twinkle, {255, 95, 180, 240}},
-    {"coin", twinkle, {255, 185, 30, 240}},      {"diamond", twinkle, {90, 205, 255, 240}},
-    {"green", twinkle, {100, 225, 90, 240}},     {"", twinkle, {255, 225, 60, 250}},
+    {"burn", cloud, {50, 42, 38, 170}},
+    {"steam", cloud, {232, 236, 240, 90}},
+    {"bdff", cloud, {232, 236, 240, 50}},
+    {"smoke", cloud, {226, 242, 255, 90}},     // cold mist: what burns has a word of its own
+    {"rotiraw", cloud, {255, 250, 238, 120}},  // flour
+    {"decorpart", flakes, {255, 255, 255, 200}},
+    {"snow", flakes, {255, 255, 255, 240}},
+    {"bubble", bubbles, {255, 252, 235, 200}},
+    {"soupfire", bubbles, {255, 226, 150, 200}},  // the soup simmers
+    {"grillfire", glowingFlames, {255, 150, 40, 210}},
+    {"fire", flames, {255, 150, 40, 210}},
+    {"grill", embers, {255, 120, 30, 230}},
+    {"pour", pouring, {255, 235, 205, 220}},
+    {"coconutwater", pouring, {232, 244, 226, 230}},
+    {"splash", splashing, {225, 242, 255, 230}},
+    // In mixers and presses.
+    {"strawberry", splashing, {255, 128, 168, 230}},
+    {"particlewhite", splashing, {255, 252, 242, 230}},
+    {"juice", splashing, {200, 226, 120, 230}},
+    {"drink", splashing, {255, 196, 96, 230}},
+    {"candy", twinkle, {255, 95, 180, 240}},
+    {"coin", twinkle, {255, 185, 30, 240}},
+    {"diamond", twinkle, {90, 205, 255, 240}},
+    {"green", twinkle, {100, 225, 90, 240}},
+    {"", twinkle, {255, 225, 60, 250}},
 };
 
 ParticleLook plainLook(std::string name) {
