@@ -22,9 +22,9 @@ struct StandIn {
         Counter, Checks, Dots, Tiles,
         // Of popups and bars.
         Frame, Panel, Ribbon, Bubble, Ring, Coin,
-        // Food: something soft, something long and flat, the surface of a liquid, and what fills a glass or a goblet of
-        // this size.
-        Blob, Slab, Pool, GlassFill, GobletFill,
+        // Food: something soft, something long and flat, a slice of cake, the surface of a liquid, and what fills a
+        // glass or a goblet of this size.
+        Blob, Slab, Slice, Pool, GlassFill, GobletFill,
         // Of kitchens. One can see through a door.
         Pan, Pot, Bowl, Plate, Tray, Board, Basket, Glass, Goblet, Cup, Jug, Bottle,
         Machine, Blender, Oven, Door, Fridge, Grill, Fryer, Bin,

@@ -246,6 +246,8 @@ void paintKitchenware(Paper& paper, StandIn::Shape shape, Rect where, Colour col
             return paintBlob(paper, place, colour);
         case Slab:
             return paintBody(paper, box(where, std::min(where.size.width, where.size.height) * 0.48f), colour);
+        case Slice:
+            return paintBody(paper, box(where, std::min(where.size.width, where.size.height) * 0.16f), colour);
         case Pool:
             return paper.fill(oval(where), colour, lighter(colour, 0.3f));
         case GlassFill:

@@ -1,6 +1,8 @@
 #include "engine/standins.h"
+#include "engine/sdl/sdl_canvas.h"
 #include "engine/sprite.h"
 #include "engine/system.h"
+#include "foundation/effects/kitchen_nodes.h"
 #include "foundation/globals.h"
 #include "foundation/progress/trucks_progress.h"
 #include "leveldata/truck_config.h"
@@ -16,6 +18,9 @@
 #include "trucks/t10_pool/stations.h"
 
 #include <algorithm>
+#include <array>
+#include <functional>
+#include <numeric>
 #include <set>
 
 // What its stand-in covers of the stage.
@@ -75,18 +80,48 @@ TEST_P(EveryKitchensLooks, NoSceneryShowsABareStencil) {
         EXPECT_FALSE(scenery.contains(stencil) && standInFor(stencil)->shape == StandIn::Shape::Box) << stencil;
 }
 
-TEST_P(EveryKitchensLooks, NoTwoDishesLookTheSame) {
-    RunningTruck = truck();
-    const std::vector<Dish>& dishes = truckConfig(truck()).tables().dishes;
-    for (auto dish = dishes.begin(); dish != dishes.end(); ++dish) {
-        ASSERT_TRUE(shows(dish->picture)) << dish->name;
-        const StandIn& one = *standInFor(dish->picture);
-        for (auto earlier = dishes.begin(); earlier != dish; ++earlier) {
-            const StandIn& other = *standInFor(earlier->picture);
-            const bool same = std::ranges::is_permutation(one.marks, other.marks) && one.emoji == other.emoji &&
-                              one.shape == other.shape && one.colour == other.colour;
-            EXPECT_FALSE(same) << dish->name << " looks like " << earlier->name;
+// At a glance a dish is a few patches of colour. Some of them must differ clearly from any other dish.
+TEST_P(EveryKitchensLooks, AHurriedPlayerTellsTheDishesApart) {
+    constexpr int order = 72, patch = 6;  // the smallest that an order gets, in points
+    constexpr std::size_t some = 6;
+    constexpr int clearly = 55;  // of 255
+    using Glimpse = std::vector<std::array<int, 3>>;
+    const auto glimpse = [this](const std::string& picture) {
+        Sprite* const dish = emptyScene().add(std::make_unique<Sprite>(getSpriteFrame(picture)));
+        AdjustScale1(dish, order);
+        dish->setPosition(order / 2, order / 2);
+        SdlCanvas canvas(order, order);
+        canvas.show(engine.stage);
+        std::vector<std::uint32_t> pixels(order * order);
+        canvas.copyFrame(pixels.data());
+        Glimpse seen(pixels.size() / (patch * patch));
+        for (std::size_t i = 0; i < pixels.size(); ++i) {
+            std::array<int, 3>& colour = seen[i / order / patch * (order / patch) + i % order / patch];
+            for (std::size_t part = 0; part < colour.size(); ++part) colour[part] += pixels[i] >> (8 * part) & 255;
         }
+        return seen;
+    };
+    const auto unlikeness = [](const Glimpse& one, const Glimpse& other) {
+        std::vector<int> differences;
+        for (std::size_t i = 0; i < one.size(); ++i) {
+            int most = 0;
+            for (std::size_t part = 0; part < 3; ++part) most = std::max(most, std::abs(one[i][part] - other[i][part]));
+            differences.push_back(most / (patch * patch));
+        }
+        std::ranges::sort(differences, std::greater());
+        return std::accumulate(differences.begin(), differences.begin() + some, 0) / static_cast<int>(some);
+    };
+
+    RunningTruck = truck();
+    engine.stage.setSize({order, order});
+    const std::vector<Dish>& dishes = truckConfig(truck()).tables().dishes;
+    std::vector<Glimpse> known;
+    for (const Dish& dish : dishes) {
+        ASSERT_TRUE(shows(dish.picture)) << dish.name;
+        const Glimpse seen = glimpse(dish.picture);
+        for (std::size_t i = 0; i < known.size(); ++i)
+            EXPECT_GE(unlikeness(seen, known[i]), clearly) << dish.name << " looks like " << dishes[i].name;
+        known.push_back(seen);
     }
 }
 

@@ -28,6 +28,7 @@ StandIn around(std::string picture, Marks marks) {
 FoodLook FoodLook::raw(std::string other) const { return with(*this, &FoodLook::rawCharacter, std::move(other)); }
 FoodLook FoodLook::raw(Colour batter) const { return with(*this, &FoodLook::rawColour, batter); }
 FoodLook FoodLook::seared() const { return with(raw(character), &FoodLook::browns, true); }
+FoodLook FoodLook::cut() const { return with(*this, &FoodLook::hasCorners, true); }
 FoodLook FoodLook::on(std::string picture) const { return with(*this, &FoodLook::holderPicture, std::move(picture)); }
 FoodLook FoodLook::soldAs(std::string picture) const {
     return with(*this, &FoodLook::upgradePicture, std::move(picture));

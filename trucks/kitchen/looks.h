@@ -28,6 +28,8 @@ struct FoodLook {
     FoodLook raw(Colour) const;
     // For a character that shows raw meat or fish: it is brown when it is done.
     FoodLook seared() const;
+    // For a slice with corners: cake.
+    FoodLook cut() const;
     // Its middle and its size on the holder, in parts of the holder's. Without this it gets a free spot.
     FoodLook at(float x, float y, float width, float height) const;
     // For a further entry of one food, which only this picture of the holder shows: the upper half of a bun.
@@ -42,6 +44,7 @@ struct FoodLook {
     std::string rawCharacter;
     std::optional<Colour> rawColour;
     bool browns = false;
+    bool hasCorners = false;
     std::optional<Rect> spot;
     std::string holderPicture;
     std::string upgradePicture;

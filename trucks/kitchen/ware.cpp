@@ -113,7 +113,7 @@ Marks serving(const FoodLook& look, Rect box, Done done) {
                 marks.push_back(characterIn(part(at.x, at.y, 0.7f, 0.7f), food.character));
             break;
         case Form::Slice:
-            marks = {{Shape::Slab,
+            marks = {{food.hasCorners ? Shape::Slice : Shape::Slab,
                       centred(box.centre(), {box.size.width, std::min(box.size.height, box.size.width * 0.42f)}),
                       food.colour}};
             break;

@@ -16,7 +16,7 @@ Looks newyear::looks() {
     looks.foods = {
         asDrink(drink, paint::orange, "🍊"),
         asPiece(prawns, "🍤").raw("🦐"),
-        asDip(mayo, {255, 240, 170}, "Mayo"),
+        asDip(mayo, {255, 214, 70}, "Mayo"),
         asPiece(cucumber, "🥒"),
         asPiece(beef, "🥩").seared(),
         asDip(sauce, {250, 176, 36}, "🧀"),

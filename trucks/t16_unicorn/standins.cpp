@@ -31,7 +31,7 @@ Looks unicorn::looks() {
         {Narutomaki, Shape::Bowl},
         {Sausages, Shape::Bowl, paint::yellow},
         {Pans, Shape::Pot},
-        {NoodlePlates, Shape::Plate},
+        {NoodlePlates, Shape::Plate, paint::blue},
         {DonutFryer, Shape::Fryer, paint::pink},
         {Rainbows, Shape::Bowl, paint::china},
         {Horns, Shape::Bowl},

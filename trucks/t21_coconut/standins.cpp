@@ -20,7 +20,7 @@ Looks coconut::looks() {
         asPiece(celery, "🌿"),
         asPiece(fish, "🐟").seared().at(0.36f, 0.66f, 0.5f, 0.72f),
         asPiece(meat, "🍖").raw("🥩").at(0.68f, 0.68f, 0.42f, 0.62f),
-        asDip(mayo, {255, 244, 200}, "Mayo").at(0.28f, 0.32f, 0.3f, 0.38f),
+        asDip(mayo, {255, 214, 70}, "Mayo").at(0.26f, 0.3f, 0.46f, 0.56f),
         asPiece(onion, "🧅").at(0.68f, 0.34f, 0.3f, 0.44f),
     };
     looks.rows = {
@@ -36,7 +36,7 @@ Looks coconut::looks() {
         {Mayo, Shape::Bowl, paint::yellow},
         {Onion, Shape::Basket},
         {Grills, Shape::Grill},
-        {FishMeatPlates, Shape::Plate},
+        {FishMeatPlates, Shape::Plate, paint::blue},
     };
     looks.unseen = {"T21N_*"};
     return looks;

@@ -3,8 +3,9 @@
 #include "trucks/t23_halloween/truck.h"
 
 Looks halloween::looks() {
+    constexpr Colour sponge{250, 214, 130}, strawberry{240, 90, 140};
     const auto slab = [](Layers layer, Colour colour, float y, float height) {
-        return asSlice(layer, colour, layer == cream ? "🍦" : "🍰").at(0.5f, y, 0.72f, height);
+        return asSlice(layer, colour, layer == cream ? "🍦" : "").cut().at(0.5f, y, 0.72f, height);
     };
     Looks looks;
     looks.byHand = {
@@ -24,12 +25,12 @@ Looks halloween::looks() {
         asPiece(kiwi, "🥝"),
         asSauce(sauce, {206, 30, 40}, "🍅").at(0.19f, 0.44f, 0.4f, 0.56f),
         asDrink(drink, {136, 214, 72}),
-        slab(bottom, paint::crust, 0.56f, 0.34f),
-        slab(middle, paint::crust, 0.88f, 0.34f),
-        slab(top, paint::crust, 1.2f, 0.34f),
-        slab(cream, paint::pink, 0.7f, 0.18f).on("T23N_Cake_Plate4.png"),
-        slab(cream, paint::pink, 1.02f, 0.18f).on("T23N_Cake_Plate6.png"),
-        slab(cream, paint::pink, 1.34f, 0.18f).on("T23N_Cake_Plate8.png"),
+        slab(bottom, sponge, 0.56f, 0.34f),
+        slab(middle, sponge, 0.88f, 0.34f),
+        slab(top, sponge, 1.2f, 0.34f),
+        slab(cream, strawberry, 0.72f, 0.22f).on("T23N_Cake_Plate4.png"),
+        slab(cream, strawberry, 1.04f, 0.22f).on("T23N_Cake_Plate6.png"),
+        slab(cream, strawberry, 1.36f, 0.22f).on("T23N_Cake_Plate8.png"),
         asBits(strawberries, "🍓").at(0.5f, 1.5f, 0.46f, 0.5f),
     };
     looks.rows = {

@@ -17,8 +17,8 @@ Looks valentine2::looks() {
         asDrink(juice, {244, 84, 120}, "🍓").at(0.84f, 0.7f, 0.42f, 0.8f),
         asPiece(waffle, "🧇").raw(paint::dough),
         asSauce(chocolate, paint::cocoa, "🍫"),
-        asPiece(cream, "🍦"),
-        asBits(strawberries, "🍓"),
+        asPiece(cream, "🍦").at(0.82f, 0.54f, 0.44f, 0.72f),
+        asBits(strawberries, "🍓").at(0.18f, 0.46f, 0.4f, 0.6f),
         asPiece(pie, "🥧"),
         asDip(jam, {150, 30, 90}, "🍒"),
         asPiece(cookie, "🍪"),
@@ -30,7 +30,7 @@ Looks valentine2::looks() {
         {CupcakePlates, Shape::Plate, Colour{255, 220, 230}},
         {RawCookies, Shape::Board},
         {CookiePlates, Shape::Plate, Colour{210, 230, 250}},
-        {Jam, Shape::Pot, paint::steel},
+        {Jam, Shape::Pot, paint::steel, Size{108, 84}},
         {PieOven, Shape::Oven, paint::steel},
         {RawPies, Shape::Board},
         {PiePlates, Shape::Plate, Colour{214, 240, 214}},
@@ -39,7 +39,7 @@ Looks valentine2::looks() {
         {Cream, Shape::Bowl, paint::blue},
         {Chocolate, Shape::Bowl, paint::china},
         {WaffleMakers, Shape::Grill},
-        {WafflePlates, Shape::Plate},
+        {WafflePlates, Shape::Plate, paint::violet},
     };
     looks.unseen = {"T25N_*"};
     return looks;

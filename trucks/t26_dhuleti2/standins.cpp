@@ -32,7 +32,7 @@ Looks dhuleti2::looks() {
         {Batter, Shape::Bowl, paint::wood},
         {Rose, Shape::Basket},
         {MisalPans, Shape::Pot, brass},
-        {MisalPlates, Shape::Plate, brass},
+        {MisalPlates, Shape::Plate, paint::blue},
         {RawMisal, Shape::Bowl, paint::red},
         {Lemon, Shape::Bowl},
         {SevOnion, Shape::Bowl, paint::violet},

@@ -23,7 +23,7 @@ Looks mothersday::looks() {
         asPiece(steak, "🍖").raw("🥩"),
         asDip(soup, {236, 120, 50}).raw("🥕"),
         asPiece(pineapple, "🍍"),
-        asPiece(cheese, "🧀"),
+        asPiece(cheese, "🧀").at(0.84f, 0.92f, 0.4f, 0.56f),
         asPiece(toast, "🍞"),
         asPiece(beef, "🥓"),
         asSauce(cream, paint::milk, "🍦"),

@@ -25,8 +25,8 @@ Looks fathersday2::looks() {
         asPiece(gems, "🍬"),
         asPiece(cheese, "🧀"),
         asPiece(tikki, "🧆"),
-        asPiece(fish, "🐟").seared(),
-        asPiece(rice, "🍚").raw("🌾"),
+        asPiece(fish, "🐟").seared().at(0.5f, 0.84f, 0.62f, 0.84f),
+        asPiece(rice, "🍚").raw("🌾").at(0.5f, 0.32f, 0.6f, 0.8f),
     };
     looks.rows = {
         RowLook{Mixer, Shape::Blender, {}, Size{120, 190}}.sign("🍊"),
@@ -50,7 +50,7 @@ Looks fathersday2::looks() {
         {RawCheese, Shape::Tray, paint::green},
         {CheesePan, Shape::Fryer},
         {Cheese, Shape::Tray, paint::green, Size{106, 68}},
-        {SizzlerPlate, Shape::Plate, Colour{96, 84, 84}, Size{150, 104}},
+        {SizzlerPlate, Shape::Plate, Colour{158, 172, 196}, Size{150, 104}},
     };
     looks.unseen = {"T31N_*"};
     return looks;
