@@ -1,5 +1,6 @@
 #include "trucks/kitchen/looks.h"
 #include "trucks/kitchen/scenery.h"
+#include "trucks/kitchen/ware.h"
 #include "trucks/t02_teaparty/truck.h"
 
 Looks teaparty::looks() {
@@ -9,7 +10,7 @@ Looks teaparty::looks() {
         withBunting(backdrop("T2_BG.png", Shape::Scene, {252, 196, 206}, {190, 226, 150}, "🌸 🌳 🎀 🌷 🌳"), paint::pink),
         workTop("T2Base1.png", middle, Shape::Checks, {236, 160, 166}),
         dustbin("T2Dustbeen.png", {526, 8}, {168, 120, 130}),
-        {"T2_TeaPotPour.png", {8, 60}, Shape::Panel, brown},
+        drawing("T2_TeaPotPour.png", {8, 60}, {{Shape::Panel, {{-46, 15}, {8, 26}}, brown}}),  // from spout to cup
     };
     looks.foods = {
         asDrink(drink, brown),
@@ -25,7 +26,7 @@ Looks teaparty::looks() {
         asPiece(pickle, "🥒").at(0.76f, 0.8f, 0.4f, 0.56f),
     };
     looks.rows = {
-        RowLook{TeaPot, Shape::Nothing, {}, Size{140, 110}}.sign("🫖"),
+        RowLook{TeaPot, Shape::Nothing, {}, Size{140, 110}}.within({{{0.09f, 0.11f}, {1, 1}}}).sign("🫖"),
         {Cups, Shape::Cup},
         {Oven, Shape::Oven},
         {SandwichPlates, Shape::Plate},

@@ -1,5 +1,6 @@
 #include "trucks/kitchen/looks.h"
 #include "trucks/kitchen/scenery.h"
+#include "trucks/kitchen/ware.h"
 #include "trucks/t10_pool/truck.h"
 
 Looks pool::looks() {
@@ -11,7 +12,8 @@ Looks pool::looks() {
         workTop("T10N_Base1.png", middle, Shape::Tiles, {128, 208, 222}),
         prop("T10N_DecorationTree.png", "🌴", 170, {0, 40}),
         prop("T10N_DecorationRing#.png", "🛟", 120, {0, 80}),
-        layer("T10N_Drink_MakerPour.png", {20, 44}, berry, {{-0.3f, 0}, {0.3f, 1}}, Shape::Round),
+        drawing("T10N_Drink_MakerPour.png", {20, 44},
+                {{Shape::Panel, {{-6, 16}, {7, 40}}, berry}, characterIn({{-30, 44}, {44, 40}}, "🫗")}),
     };
     looks.foods = {
         asDrink(smoothie, berry, "🍓").on("T10N_Drink_Glass2.png"),

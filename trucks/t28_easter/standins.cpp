@@ -1,5 +1,6 @@
 #include "trucks/kitchen/looks.h"
 #include "trucks/kitchen/scenery.h"
+#include "trucks/kitchen/ware.h"
 #include "trucks/t28_easter/truck.h"
 
 Looks easter::looks() {
@@ -11,8 +12,8 @@ Looks easter::looks() {
                              "🦋 🌸"),
                     paint::yellow),
         workTop("T28N_Base1.png", {566, 134}, Shape::Checks, {176, 150, 214}),
-        layer(pourCup, {54, 50}, paint::steel, {{0, 0}, {1, 1}}, Shape::Pot),
-        layer("T28N_CoffeePourIMG.png", {8, 34}, paint::cocoa, {{0, 0}, {1, 1}}, Shape::Slab),
+        drawing(pourCup, {54, 50}, {{Shape::Pot, {{4, 6}, {54, 50}}, paint::steel}}),
+        {"T28N_CoffeePourIMG.png", {8, 25}, Shape::Panel, paint::cocoa},
     };
     looks.foods = {
         asPiece(carrots, "🥕").soldAs("T28N_M_CarrotPlate.png"),
@@ -35,7 +36,7 @@ Looks easter::looks() {
         {CarrotPlates, Shape::Plate, Colour{214, 240, 214}},
         {Meat, Shape::Tray},
         {Chocolate, Shape::Pot, paint::yellow},
-        {CoffeeMaker, Shape::Jug, {}, Size{56, 76}},
+        RowLook{CoffeeMaker, Shape::Jug, {}, Size{56, 76}}.within({{{0.25f, -0.09f}, {0.75f, 0.74f}}}),
         {Cups, Shape::Cup, paint::yellow},
         {Marshmallows, Shape::Bowl, paint::pink},
         {FishGrills, Shape::Grill},

@@ -1,5 +1,6 @@
 #include "trucks/kitchen/looks.h"
 #include "trucks/kitchen/scenery.h"
+#include "trucks/kitchen/ware.h"
 #include "trucks/t29_eid/truck.h"
 
 Looks eid::looks() {
@@ -12,7 +13,7 @@ Looks eid::looks() {
         workTop("T29N_Base1.png", middle, Shape::Tiles, {120, 190, 176}),
         prop("T29N_BaseTree2.png", "🏮", 70),
         prop("T29N_BaseDecorR2.png", "🎁", 64),
-        layer("T29N_Drink_Pour.png", {8, 44}, rose, {{0, 0}, {1, 1}}, Shape::Round),
+        drawing("T29N_Drink_Pour.png", {8, 44}, {{Shape::Panel, {{9, -14}, {7, 41}}, rose}}),
         prop("T29N_Korma_Maker30.png", "🥄", 48, {86, 84}),
     };
     looks.foods = {
@@ -29,7 +30,7 @@ Looks eid::looks() {
         asPiece(springOnion, "🌿"),
     };
     looks.rows = {
-        RowLook{Jug, Shape::Jug, {}, Size{100, 100}}.within({{{0, 0.02f}, {0.68f, 0.78f}}}),
+        RowLook{Jug, Shape::Jug, {}, Size{100, 100}}.within({{{-0.08f, 0.21f}, {0.68f, 0.78f}}}),
         {Glasses, Shape::Goblet},
         {KormaMaker, Shape::Pot, brass},
         {KormaPlates, Shape::Plate, paint::pink},
