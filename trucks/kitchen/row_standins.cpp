@@ -27,6 +27,13 @@ public:
     }
 
     const Marks& own() const { return own_; }
+    // Of a stock that has so many places.
+    Marks own(int places) const {
+        Marks marks = own_;
+        for (std::size_t i = 0; i < hollows_.size() && static_cast<int>(i) < places; ++i) append(marks, hollows_[i]);
+        return marks;
+    }
+    int mostPlaces() const { return static_cast<int>(hollows_.size()); }
     std::vector<StationPicture>& pictures() { return pictures_; }
 
 private:
@@ -88,11 +95,9 @@ private:
             for (int i = alone || afterOneAlone ? 0 : count - 1; i < count; ++i)
                 append((*first)->marks, pieces[static_cast<std::size_t>(i)]);
         }
-        for (const Marks& piece : pieces) {
-            for (StandIn::Mark shadow : piece) {
-                shadow.colour.a = 45;
-                own_.push_back(shadow);
-            }
+        hollows_ = pieces;
+        for (Marks& hollow : hollows_) {
+            for (StandIn::Mark& shadow : hollow) shadow.colour.a = 45;
         }
     }
 
@@ -151,6 +156,7 @@ private:
     Shape shape_;
     Rect body_;
     Marks own_;
+    std::vector<Marks> hollows_;
     std::vector<StationPicture> pictures_;
 };
 
@@ -213,7 +219,10 @@ void drawRow(const DrawnRow& drawn, const Looks& looks, StandInsByName& all) {
     for (std::size_t place = 0; place < drawn.row->places.size(); ++place) {
         const std::string look = lookAt(*drawn.row, place);
         Dresser dresser(drawn, looks, place);
-        enter(all, withLook(drawn.row->picture, look), drawn.size, dresser.own());
+        const std::string own = withLook(drawn.row->picture, look);
+        enter(all, own, drawn.size, dresser.own(dresser.mostPlaces()));
+        for (int places = 1; places <= dresser.mostPlaces(); ++places)
+            enter(all, withPlaces(own, places), drawn.size, dresser.own(places));
         for (const StationPicture& picture : dresser.pictures()) {
             const Marks marks = moved(picture.marks, picture.corner * (-1 / picture.scale), 1 / picture.scale);
             for (const std::string& name : picture.names) enter(all, name, drawn.size, marks);
@@ -228,6 +237,8 @@ void drawRow(const DrawnRow& drawn, const Looks& looks, StandInsByName& all) {
         }
     }
 }
+
+std::string withPlaces(const std::string& picture, int places) { return picture + ":" + std::to_string(places); }
 
 const FoodLook* lookOf(Layers layers, const Looks& looks) {
     const auto found =

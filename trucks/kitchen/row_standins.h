@@ -29,5 +29,8 @@ using StandInsByName = std::unordered_map<std::string, StandIn>;
 // clear; one that is drawn by hand is passed over.
 void drawRow(const DrawnRow&, const Looks&, StandInsByName&);
 
+// The name under which a stock is drawn with so many of its places, where the player doesn't own all.
+std::string withPlaces(const std::string& picture, int places);
+
 const FoodLook* lookOf(Layers, const Looks&);
 const StandIn* drawnByHand(const std::string& picture, const Looks&);

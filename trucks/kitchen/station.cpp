@@ -1,7 +1,10 @@
 #include "trucks/kitchen/station.h"
 
+#include "engine/engine.h"
+#include "engine/standins.h"
 #include "foundation/effects/motions.h"
 #include "leveldata/trucks.h"
+#include "trucks/kitchen/row_standins.h"
 #include "trucks/kitchen/standin_particles.h"
 #include "trucks/kitchen/station_clock.h"
 #include "trucks/kitchen/touch_area.h"
@@ -18,6 +21,13 @@ bool placeUsable(const Row& row, int index) {
     const Item& item = itemDetails(row.item);
     return item.owned() && (item.count.empty() || index < item.places());
 }
+
+// Without artwork a stock shows only the places that the player owns.
+std::string stockPicture(const std::string& picture, int places) {
+    const std::string owned = withPlaces(picture, places);
+    const bool artwork = pictures().frame(picture) || pictures().file(picture);
+    return !artwork && standInFor(owned) ? owned : picture;
+}
 }  // namespace
 
 const Item& itemDetails(ItemId item) { return CMNGetItemDetails(static_cast<int>(item)); }
@@ -31,7 +41,8 @@ const Food* fittingFood(const std::vector<Food>& foods, Layers layers) {
 
 Station::Station(const Row& row, int index) : row_(row), usable_(placeUsable(row, index)) {
     setIndex(index);
-    setPicture(getSpriteFrame(withLook(row.picture, look())));
+    const std::string picture = withLook(row.picture, look());
+    setPicture(getSpriteFrame(usable_ && row.stock != Stock::Endless ? stockPicture(picture, room()) : picture));
     setIdentity(home().id);
     setAnchor(row.anchor);
     setIgnoresAnchor(row.byCorner);
