@@ -93,6 +93,15 @@ StandIn drawing(std::string picture, Size size, Marks marks) {
     return {.pattern = std::move(picture), .size = size, .shape = Shape::Nothing, .marks = std::move(marks)};
 }
 
+StandIn spoon(std::string picture, Size size, Vec2 bowl) {
+    constexpr float length = 50;
+    const Vec2 middle = bowl + Vec2{length, length} * 0.36f;
+    StandIn look = character(std::move(picture), size, "🥄", length / std::min(size.width, size.height),
+                             {middle.x / size.width, middle.y / size.height});
+    look.emojiTurn = 270;
+    return look;
+}
+
 const Ware& wareOf(Shape shape) {
     return *std::find_if(std::begin(wares), std::end(wares) - 1,
                          [shape](const Ware& ware) { return ware.shape == shape; });

@@ -14,6 +14,8 @@ StandIn::Mark characterIn(Rect, std::string character);
 Marks moved(Marks, Vec2 way, float scale = 1);  // scaled first
 void append(Marks&, const Marks& more);
 StandIn drawing(std::string picture, Size, Marks);
+// It stands in a pot: its bowl is at this point of the picture, its handle to the upper right.
+StandIn spoon(std::string picture, Size, Vec2 bowl);
 
 struct Ware {
     enum class Holds { Flat, Heap, Liquid, Inside };  // on it, in its opening, seen through it, behind its window

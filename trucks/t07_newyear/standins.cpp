@@ -1,5 +1,6 @@
 #include "trucks/kitchen/looks.h"
 #include "trucks/kitchen/scenery.h"
+#include "trucks/kitchen/ware.h"
 #include "trucks/t07_newyear/truck.h"
 
 Looks newyear::looks() {
@@ -10,8 +11,8 @@ Looks newyear::looks() {
             backdrop("T7N_BG.png", Shape::Town, {28, 32, 84}, {78, 74, 112}, "🍾 🎉 🕛 🥂 🎊", "🎇 ✨ 🎆"),
             gold),
         workTop("T7N_Base1.png", middle, Shape::Tiles, {58, 112, 132}),
-        prop("T7N_SKSauce3.png", "🥄", 42, {18, 28}),
-        prop("T7N_SHPan18.png", "🥢", 44, {-22, 30}),
+        spoon("T7N_SKSauce3.png", {120, 150}, {78, 72}),
+        prop("T7N_SHPan18.png", "🥢", 44, {64, 70}),
     };
     looks.foods = {
         asDrink(drink, paint::orange, "🍊"),
