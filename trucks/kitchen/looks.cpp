@@ -40,6 +40,7 @@ FoodLook FoodLook::at(float x, float y, float width, float height) const {
 FoodLook asPiece(Layers layer, std::string character) { return {layer, FoodLook::Form::Piece, std::move(character)}; }
 FoodLook asBits(Layers layer, std::string character) { return {layer, FoodLook::Form::Bits, std::move(character)}; }
 FoodLook asStick(Layers layer, Colour colour) { return {layer, FoodLook::Form::Stick, {}, colour}; }
+FoodLook asPatty(Layers layer, Colour colour) { return {layer, FoodLook::Form::Patty, {}, colour}; }
 FoodLook asSauce(Layers layer, Colour colour, std::string character) {
     return {layer, FoodLook::Form::Sauce, std::move(character), colour};
 }

@@ -21,7 +21,7 @@ constexpr Colour dough{250, 228, 180}, crust{226, 162, 84}, milk{255, 252, 242},
 
 // One food, wherever it is: in its tray, raw, done and burnt on the fire, on a plate, in an order.
 struct FoodLook {
-    enum class Form { Piece, Bits, Sauce, Dip, Slice, Stick, Drink };
+    enum class Form { Piece, Bits, Patty, Sauce, Dip, Slice, Stick, Drink };
 
     // What it is before it is cooked: another character, or a batter. Without this it is only paler.
     FoodLook raw(std::string character) const;
@@ -53,6 +53,7 @@ struct FoodLook {
 FoodLook asPiece(Layers, std::string character);
 FoodLook asBits(Layers, std::string character);  // three small ones
 FoodLook asStick(Layers, Colour);                // upright and striped: a straw
+FoodLook asPatty(Layers, Colour);                // soft, but it lies piece by piece
 // The character of these four is on their station and their upgrade, and small on the sauce or the drink.
 FoodLook asSauce(Layers, Colour, std::string character = {});  // anything soft: cream, a fried egg
 FoodLook asDip(Layers, Colour, std::string character = {});    // in a little bowl

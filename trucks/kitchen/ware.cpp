@@ -46,7 +46,8 @@ Shape fillOf(Shape ware) {
 
 // The food as it is before the fire.
 FoodLook uncooked(FoodLook food) {
-    if (food.rawColour && food.form == Form::Slice) return asSlice(food.layer, *food.rawColour);
+    if (food.rawColour && (food.form == Form::Slice || food.form == Form::Patty))
+        return {food.layer, food.form, {}, *food.rawColour};
     if (food.rawColour) return asSauce(food.layer, *food.rawColour, food.rawCharacter);
     return food.rawCharacter.empty() ? food : asPiece(food.layer, food.rawCharacter);
 }
@@ -141,6 +142,7 @@ Marks serving(const FoodLook& look, Rect box, Done done) {
                                              std::min(box.size.height, box.size.width / 0.74f)}),
                       food.colour}};
             break;
+        case Form::Patty:
         case Form::Sauce:
             marks = {{Shape::Blob, part(0.5f, 0.5f, 1, 0.8f), food.colour}};
             if (!food.character.empty()) marks.push_back(characterIn(part(0.48f, 0.54f, 0.42f, 0.42f), food.character));

@@ -14,7 +14,7 @@ Looks mom::looks() {
         character("T14N_SkewerPan12*.png", {44, 44}, "🥄"),
     };
     looks.foods = {
-        asPiece(crust, "🥧").raw(paint::dough),
+        asPiece(crust, "🥧"),
         asSauce(jam, {214, 36, 84}, "🍒"),
         asBits(blueberries, "🫐"),
         asPiece(pancakes, "🍡").raw(Colour{255, 238, 170}),
@@ -26,7 +26,7 @@ Looks mom::looks() {
     looks.rows = {
         {DrinkMachine, Shape::Blender, {}, Size{88, 120}},
         {Glasses, Shape::Goblet},
-        RowLook{Dough, Shape::Board}.sign("🥧"),
+        {Dough, Shape::Board},
         {Ovens, Shape::Oven, paint::pink},
         {PiePlates, Shape::Plate},
         {Blueberries, Shape::Basket},

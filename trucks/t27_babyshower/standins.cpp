@@ -16,7 +16,7 @@ Looks babyshower::looks() {
         asPiece(pineapple, "🍍"),
         asPiece(grapes, "🍇"),
         asPiece(halves, "🧇").soldAs("T27N_I_WFRaw.png"),
-        asSauce(tiki, {150, 88, 48})
+        asPatty(tiki, {150, 88, 48})
             .raw(Colour{240, 150, 140})
             .at(0.5f, 0.6f, 0.42f, 0.4f)
             .soldAs("T27N_I_WFTikkiRaw.png"),

@@ -25,7 +25,7 @@ Looks eid::looks() {
         asPiece(lemon, "🍋"),
         asDip(dip, {214, 60, 40}, "🌶️"),
         asDip(chutney, {206, 232, 196}, "🥛"),
-        asPiece(rice, "🧆").raw("🍚"),
+        asPiece(rice, "🧆"),
         asPiece(onion, "🧅"),
         asPiece(springOnion, "🌿"),
     };

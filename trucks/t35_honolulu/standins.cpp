@@ -19,9 +19,9 @@ Looks honolulu::looks() {
         {"CmnFryBubble#.png", {10, 10}, Shape::Nothing},
     };
     looks.foods = {
-        asPiece(noodles, "🍜").raw("🌾"), asPiece(sausage, "🌭"), asPiece(broccoli, "🥦"),
-        asPiece(chicken, "🍗"),          asPiece(rice, "🍚"),       asPiece(egg, "🍳"),
-        asPiece(pineapple, "🍍"),        asPiece(musubi, "🍙"),     asDrink(juice, {255, 214, 64}, "🍍"),
+        asPiece(noodles, "🍜"),   asPiece(sausage, "🌭"), asPiece(broccoli, "🥦"),
+        asPiece(chicken, "🍗"),   asPiece(rice, "🍚"),       asPiece(egg, "🍳"),
+        asPiece(pineapple, "🍍"), asPiece(musubi, "🍙"),     asDrink(juice, {255, 214, 64}, "🍍"),
     };
     looks.rows = {
         RowLook{NoodlePans, Shape::Pot, {}, pan}.within({{{0.12f, 0.06f}, {0.76f, 0.52f}}}),
