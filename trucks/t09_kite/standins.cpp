@@ -39,7 +39,7 @@ Looks kite::looks() {
         RowLook{DoughBoard, Shape::Bowl, paint::blue, Size{240, 90}}.within({{{0.48f, 0}, {0.5f, 0.96f}}}),
         {Dal, Shape::Pot, paint::steel, Size{88, 76}},
         {Undhiyu, Shape::Bowl, paint::red, Size{100, 84}},
-        {Tawas, Shape::Pan, {}, Size{160, 96}},
+        RowLook{Tawas, Shape::Pan, {}, Size{160, 96}}.within({{{-0.14f, 0}, {0.94f, 1}}}),
         {PuranpoliPlates, Shape::Plate, paint::steel},
         RowLook{Murmura, Shape::Basket, {}, Size{124, 180}}.within({upperHalf}),
         RowLook{Kites, Shape::Tray, paint::blue, Size{112, 150}}.within({{{0, 0.38f}, {1, 0.56f}}}),

@@ -42,7 +42,7 @@ Looks halloween::looks() {
         {Sponges, Shape::Tray, paint::dough},
         {CreamMachine, Shape::Bowl, paint::steel, Size{148, 116}},
         {Strawberries, Shape::Bowl, paint::green},
-        RowLook{CakePlate, Shape::Plate, {}, Size{146, 124}}.within({{{0, 0}, {1, 0.6f}}}),
+        RowLook{CakePlate, Shape::Plate, {}, Size{146, 124}}.within({{{0.34f, 0.19f}, {0.74f, 0.48f}}}),
         {RawPumpkins, Shape::Tray, paint::wood},
         {Ovens, Shape::Oven, paint::violet, Size{104, 88}},
         {Noodles, Shape::Bowl, paint::pink},
