@@ -6,14 +6,15 @@ Looks christmas::looks() {
     constexpr Colour fir{60, 140, 92};
     Looks looks;
     looks.byHand = {
-        backdrop("T4N_BG.png", Shape::Scene, {44, 62, 128}, {226, 236, 250}, "🎄 🏠 🌲 🎄 ⛄"),
+        backdrop("T4N_BG.png", Shape::Scene, {44, 62, 128}, {226, 236, 250},
+                 "⛄ 🎄 🏠 🌲 🎄 ⛄ 🎄 🏠 🌲 🪨"),
         workTop("T4NBase1.png", middle, Shape::Checks, {176, 58, 66}),
         dustbin("T4NDustbeen.png", {694, 31}, {92, 140, 120}),
         fixture("T4N_PZOvenBox1.png", {999, 185}, Shape::Machine, {120, 78, 74}, {{884, 4}, {250, 336}}),
         fixture("T4N_PZOvenLock2.png", {999, 185}, "🔒", {{994, 120}, {50, 50}}),
         fixture("T4N_PZOvenLock3.png", {999, 185}, "🔒", {{971, 36}, {50, 50}}),
-        prop("T4N_Deer1_2.png", "🦌", 80),
-        prop("T4N_Deer2_2.png", "🦌", 62),
+        prop("T4N_Deer1_1.png", "🦌", 80),
+        prop("T4N_Deer2_1.png", "🦌", 62),
         prop("T4NBGLight#.png", "🪵", 45, {-12, -100}),
     };
     looks.foods = {

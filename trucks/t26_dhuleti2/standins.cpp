@@ -12,6 +12,7 @@ Looks dhuleti2::looks() {
         workTop("T26N_Base1.png", middle, Shape::Dots, {40, 150, 156}),
         prop("T26N_BGCloud#.png", "☁️", 70),
         character("Camel.skel", {120, 120}, "🐪"),
+        stack("T26N_M_MalpuwaPlate.png", {104, 72}, "T26N_CP_Malpuwa.png"),
         prop("T26N_BGFireWood.png", "🪵", 50),
         prop("T26N_BGFire#.png", "🔥", 70),
     };

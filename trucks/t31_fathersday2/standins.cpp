@@ -9,7 +9,7 @@ Looks fathersday2::looks() {
         backdrop("T31N_BG.png", Shape::Town, {128, 200, 240}, {150, 208, 122}, "🌳 👔 🎈 🌳 ⚽"),
         workTop("T31N_Base1.png", middle, Shape::Counter, {214, 166, 114}),
         fixture("T31N_Churro_Fryer2.png", fryer, Shape::Fryer, paint::steel, {{980, -22}, {190, 176}}),
-        fixture("T31N_Churro_Fryer#_#.png", {}, Shape::Pool, paint::yellow, {{-28, -22}, {56, 44}}),
+        fixture("T31N_Churro_Fryer#_#.png", {}, Shape::Pool, {206, 142, 38, 40}, {{-28, -22}, {56, 44}}),
         fixture("T31N_Churro_Fryer9.png", fryer, "🔒", {{1088, 89}, {40, 40}}),
         fixture("T31N_Churro_Fryer10.png", fryer, "🔒", {{1014, 62}, {40, 40}}),
         character("T31N_Juice_Mixer7.png", {44, 44}, "🍊"),

@@ -12,8 +12,8 @@ Looks bbq::looks() {
         withBunting(backdrop("T33N_BG.png", Shape::Scene, {255, 190, 136}, {104, 164, 88}, "🌳 ⛺ 🌻 🌲 🏡", "🏮"),
                     paint::red),
         workTop("T33N_Base1.png", {566, 123}, Shape::Checks, {222, 128, 112}),
-        prop("T33N_LD_Obj1.png", "🪵", 70),
-        prop("T33N_RD_Obj1.png", "🧺", 70),
+        prop("T33N_LD_Obj1.png", "🪵", 70, {66, 76}),
+        prop("T33N_RD_Obj1.png", "🧺", 70, {0, 76}),
         // A skewer comes and goes with its glow; the grate under it stays.
         layer("T33N_*BBQFood1.png", grate, {164, 58, 30}, {{0.24f, 0.26f}, {0.52f, 0.3f}}, Shape::Pool),
         layer("T33N_CB_BrinjalRaw1.png", board, paint::wood, upper, Shape::Board),
