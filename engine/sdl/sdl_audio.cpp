@@ -9,6 +9,22 @@
 
 namespace {
 
+// Cut off anywhere, a sound clicks. So it fades for a moment, and ends a little later.
+void fadeOut(int channel) {
+    constexpr int frames = samplesPerSecond / 200;
+    constexpr int end = 100;  // milliseconds, some buffers later
+    const auto fade = [](int, void* buffer, int bytes, void* left) {
+        auto* sample = static_cast<Sint16*>(buffer);
+        for (int& loud = *static_cast<int*>(left); bytes > 0; bytes -= 2 * static_cast<int>(sizeof *sample)) {
+            for (int side = 0; side < 2; ++side, ++sample) *sample = static_cast<Sint16>(*sample * loud / frames);
+            loud = std::max(loud - 1, 0);
+        }
+    };
+    Mix_RegisterEffect(
+        channel, fade, [](int, void* left) { delete static_cast<int*>(left); }, new int(frames));
+    Mix_ExpireChannel(channel, end);
+}
+
 int loudness(float volume) { return static_cast<int>(std::lround(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME)); }
 
 }  // namespace
@@ -45,6 +61,7 @@ int SdlAudio::play(const std::string& file, bool loop, float volume) {
 }
 
 void SdlAudio::beginThoseReady() {
+    std::erase_if(fading_, [](const Sounding& one) { return !Mix_Playing(one.channel); });
     std::erase_if(sounding_, [](const Sounding& one) {
         return one.channel == nothing ? one.sound->ready && !one.sound->samples : !Mix_Playing(one.channel);
     });
@@ -83,9 +100,12 @@ SdlAudio::Sounding* SdlAudio::find(int id) {
 
 void SdlAudio::stop(int id) {
     if (isMusic(id)) return music_.reset();
-    const Sounding* const one = find(id);
+    Sounding* const one = find(id);
     if (!one) return;
-    if (one->channel != nothing) Mix_HaltChannel(one->channel);
+    if (one->channel != nothing) {
+        one->paused ? void(Mix_HaltChannel(one->channel)) : fadeOut(one->channel);
+        fading_.push_back(std::move(*one));
+    }
     std::erase_if(sounding_, [id](const Sounding& other) { return other.id == id; });
 }
 

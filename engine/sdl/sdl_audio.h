@@ -51,6 +51,7 @@ private:
     SoundLoader loader_;
     std::map<std::string, std::shared_ptr<Sound>> known_;
     std::vector<Sounding> sounding_;
+    std::vector<Sounding> fading_;  // stopped a moment ago
     std::optional<Music> music_;
     int lastId_ = 0;
 };

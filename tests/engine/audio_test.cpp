@@ -1,4 +1,5 @@
 #include "engine/sdl/sdl_audio.h"
+#include "engine/silent_audio.h"
 #include "engine/tones.h"
 #include "tests/support/game.h"
 
@@ -11,6 +12,10 @@
 namespace {
 
 using AudioTest = GameTest;
+
+using namespace std::string_view_literals;
+constexpr auto waveHeader =  // of 0x1000 bytes
+    "RIFF\x24\x10\0\0WAVEfmt \x10\0\0\0\1\0\1\0\x44\xac\0\0\x88\x58\1\0\2\0\x10\0data\0\x10\0\0"sv;
 
 std::vector<std::string> heard() {
     std::vector<std::string> names;
@@ -159,13 +164,41 @@ TEST_F(AudioTest, ReadsSoundsWhileTheGameGoesOn) {
     EXPECT_EQ(heard(), (Names{"common tap.mp3", "oven.mp3"}));
 }
 
+TEST_F(AudioTest, ASoundThatIsCutOffDoesNotClick) {
+    TemporaryFolder folder;
+    const std::string record = folder.path() + "/record";
+    setenv("SDL_AUDIODRIVER", "disk", 1);
+    setenv("SDL_DISKAUDIOFILE", record.c_str(), 1);
+    setenv("SDL_DISKAUDIODELAY", "1", 1);
+    std::ofstream(folder.path() + "/hum.wav") << waveHeader << std::string(0x1000, '\x20');
+    files().addSearchFolder(folder.path());
+    engine.audio = SdlAudio::open();
+    ASSERT_TRUE(engine.audio);
+    const int hum = audio().play("hum.wav", true, 1);
+    const auto waitFor = [](int sounds) {
+        while (Mix_Playing(-1) != sounds) audio().step(0);
+    };
+    waitFor(1);
+    std::this_thread::sleep_for(std::chrono::milliseconds(50));
+    audio().stop(hum);
+    EXPECT_TRUE(audio().playing().empty());
+    waitFor(0);
+    engine.audio = std::make_unique<SilentAudio>();
+
+    std::ifstream recorded(record, std::ios::binary);
+    int loudest = 0, steepest = 0, before = 0;
+    for (std::int16_t both[2]; recorded.read(reinterpret_cast<char*>(both), sizeof both); before = both[0]) {
+        loudest = std::max<int>(loudest, both[0]);
+        steepest = std::max(steepest, before - both[0]);
+    }
+    EXPECT_EQ(loudest, 0x2020);
+    EXPECT_LT(steepest, loudest / 100);
+}
+
 TEST_F(AudioTest, StreamsMusicThatIsARealFile) {
     setenv("SDL_AUDIODRIVER", "dummy", 1);
     TemporaryFolder folder;
-    using namespace std::string_view_literals;
-    constexpr auto header =
-        "RIFF\x24\x10\0\0WAVEfmt \x10\0\0\0\1\0\1\0\x44\xac\0\0\x88\x58\1\0\2\0\x10\0data\0\x10\0\0"sv;
-    std::ofstream(folder.path() + "/song.wav") << header << std::string(0x1000, '\0');
+    std::ofstream(folder.path() + "/song.wav") << waveHeader << std::string(0x1000, '\0');
     std::ofstream(folder.path() + "/map music.mp3") << "no sound at all";
     files().addSearchFolder(folder.path());
     engine.audio = SdlAudio::open();
