@@ -9,20 +9,22 @@
 
 namespace {
 
-// Cut off anywhere, a sound clicks. So it fades for a moment, and ends a little later.
-void fadeOut(int channel) {
-    constexpr int frames = samplesPerSecond / 200;
-    constexpr int end = 100;  // milliseconds, some buffers later
-    const auto fade = [](int, void* buffer, int bytes, void* left) {
+// Cut off anywhere, a sound clicks, so it fades for a moment. Answers how many samples of that are left.
+std::shared_ptr<std::atomic<int>> fadeOut(int channel) {
+    using Left = std::shared_ptr<std::atomic<int>>;
+    constexpr int all = samplesPerSecond / 200;
+    const auto fade = [](int, void* buffer, int bytes, void* fading) {
         auto* sample = static_cast<Sint16*>(buffer);
-        for (int& loud = *static_cast<int*>(left); bytes > 0; bytes -= 2 * static_cast<int>(sizeof *sample)) {
-            for (int side = 0; side < 2; ++side, ++sample) *sample = static_cast<Sint16>(*sample * loud / frames);
-            loud = std::max(loud - 1, 0);
+        std::atomic<int>& left = **static_cast<Left*>(fading);
+        for (int pairs = bytes / 4; pairs > 0; --pairs) {
+            for (int side = 0; side < 2; ++side, ++sample) *sample = static_cast<Sint16>(*sample * left / all);
+            if (left > 0) --left;
         }
     };
-    Mix_RegisterEffect(
-        channel, fade, [](int, void* left) { delete static_cast<int*>(left); }, new int(frames));
-    Mix_ExpireChannel(channel, end);
+    const Left left = std::make_shared<std::atomic<int>>(all);
+    const auto forget = [](int, void* fading) { delete static_cast<Left*>(fading); };
+    Mix_RegisterEffect(channel, fade, forget, new Left(left));
+    return left;
 }
 
 int loudness(float volume) { return static_cast<int>(std::lround(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME)); }
@@ -61,7 +63,7 @@ int SdlAudio::play(const std::string& file, bool loop, float volume) {
 }
 
 void SdlAudio::beginThoseReady() {
-    std::erase_if(fading_, [](const Sounding& one) { return !Mix_Playing(one.channel); });
+    std::erase_if(fading_, [](const Fading& one) { return *one.left == 0 && Mix_HaltChannel(one.channel) == 0; });
     std::erase_if(sounding_, [](const Sounding& one) {
         return one.channel == nothing ? one.sound->ready && !one.sound->samples : !Mix_Playing(one.channel);
     });
@@ -103,8 +105,8 @@ void SdlAudio::stop(int id) {
     Sounding* const one = find(id);
     if (!one) return;
     if (one->channel != nothing) {
-        one->paused ? void(Mix_HaltChannel(one->channel)) : fadeOut(one->channel);
-        fading_.push_back(std::move(*one));
+        if (!one->paused) fading_.push_back({one->sound, one->channel, fadeOut(one->channel)});
+        if (one->paused) Mix_HaltChannel(one->channel);
     }
     std::erase_if(sounding_, [id](const Sounding& other) { return other.id == id; });
 }

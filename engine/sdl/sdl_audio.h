@@ -5,6 +5,7 @@
 
 #include <SDL_mixer.h>
 
+#include <atomic>
 #include <map>
 #include <memory>
 #include <optional>
@@ -32,6 +33,11 @@ private:
         std::shared_ptr<Sound> sound;  // outlives a forget()
         int channel = nothing;         // of the mixer, once it has begun
     };
+    struct Fading {  // stopped a moment ago
+        std::shared_ptr<Sound> sound;
+        int channel;
+        std::shared_ptr<std::atomic<int>> left;
+    };
     using Stream = std::unique_ptr<Mix_Music, decltype(&Mix_FreeMusic)>;
     struct Music : Playing {
         Stream stream;  // falls silent when it is freed
@@ -51,7 +57,7 @@ private:
     SoundLoader loader_;
     std::map<std::string, std::shared_ptr<Sound>> known_;
     std::vector<Sounding> sounding_;
-    std::vector<Sounding> fading_;  // stopped a moment ago
+    std::vector<Fading> fading_;
     std::optional<Music> music_;
     int lastId_ = 0;
 };

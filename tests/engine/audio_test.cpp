@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <chrono>
 #include <cstdlib>
+#include <filesystem>
 #include <fstream>
 #include <thread>
 
@@ -175,14 +176,12 @@ TEST_F(AudioTest, ASoundThatIsCutOffDoesNotClick) {
     engine.audio = SdlAudio::open();
     ASSERT_TRUE(engine.audio);
     const int hum = audio().play("hum.wav", true, 1);
-    const auto waitFor = [](int sounds) {
-        while (Mix_Playing(-1) != sounds) audio().step(0);
-    };
-    waitFor(1);
-    std::this_thread::sleep_for(std::chrono::milliseconds(50));
+    while (!Mix_Playing(-1)) audio().step(0);
+    const auto begun = std::filesystem::file_size(record);
+    while (std::filesystem::file_size(record) < begun + 0x10000) std::this_thread::yield();
     audio().stop(hum);
     EXPECT_TRUE(audio().playing().empty());
-    waitFor(0);
+    while (Mix_Playing(-1)) audio().step(0);
     engine.audio = std::make_unique<SilentAudio>();
 
     std::ifstream recorded(record, std::ios::binary);
