@@ -59,13 +59,13 @@ void takeBack(const std::string& account) {
 
 }  // namespace
 
-void keepDeviceFor(const std::string& account) { settings().setString(ownerKey, account); }
 void leaveDeviceToNextAccount() { settings().forget(ownerKey); }
 
 void handDeviceTo(const std::string& account) {
     const std::string owner = settings().getString(ownerKey);
     if (owner == account) return;
     const OneFlush together;
+    settings().setString(ownerKey, account);
     settings().flush();
     if (owner.empty()) return takeBack(account);
 
@@ -74,7 +74,6 @@ void handDeviceTo(const std::string& account) {
     takeBack(account);
     if (getTruckStatus(TruckSequence.front()) == 0) giveFirstBelongings();
     LanguageID = settings().getInt("LanguageID");
-    keepDeviceFor(account);
     IsUpdateGDataBase = IsUpdateTDataBase = true;
     if (upward().MainScreen) stage().show(upward().MainScreen());
 }

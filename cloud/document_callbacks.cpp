@@ -1,7 +1,6 @@
 #include "cloud/document_callbacks.h"
 
 #include "cloud/data_save.h"
-#include "cloud/device_owner.h"
 #include "cloud/open_reads.h"
 #include "cloud/pull_callbacks.h"
 #include "cloud/records.h"
@@ -54,7 +53,6 @@ void readDataFailNoDocCallback(const std::string& document) {
         }
         if (document == globalDocumentName) {
             getGlobalDataOnce = true;
-            keepDeviceFor(UserID);
             forgetOfflineSpending();
         }
         if (isOfAll) {

@@ -1,6 +1,5 @@
 #include "cloud/merge.h"
 
-#include "cloud/device_owner.h"
 #include "cloud/spending.h"
 #include "engine/engine.h"
 #include "engine/system.h"
@@ -66,7 +65,6 @@ bool settleSpending(Numbers& stored) {
 
 void takeUpBelongings() {
     getGlobalDataOnce = true;
-    keepDeviceFor(UserID);
     DifficultyMode = settings().getInt("DifficultyMode");
     LanguageID = settings().getInt("LanguageID");
     if (settings().getInt("UDFBLoginReward_") > 0 || settings().getBool("CheckLoginOnce")) return;

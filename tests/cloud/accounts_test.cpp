@@ -210,8 +210,7 @@ TEST_F(Accounts, TheGameStartsOverForAnotherAccountAndNothingOfTheFirstIsLost) {
         ++menus;
         return std::make_unique<Scene>();
     };
-    signInAs("Anna");
-    work();
+    signInAs("Anna");  // the app doesn't come to read her documents
     INCCoin(500);
     EXPECT_EQ(menus, 0);
     signInAs("Cleo");
