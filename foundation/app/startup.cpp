@@ -20,7 +20,9 @@ using Number = std::pair<const char*, int>;
 
 constexpr Number firstBelongings[] = {
     {"GameCoin", 50},          {"GameDiamond", 10},       {"GameTools", 100},        {"HGameHearts", mostHearts},
-    {"Power_Counter_5005", 3}, {"Power_Counter_5006", 3}, {"Power_Counter_5007", 3}, {"HCandyStorage", 1}};
+    {"Power_Counter_5005", 3}, {"Power_Counter_5006", 3}, {"Power_Counter_5007", 3}, {"HCandyStorage", 1},
+    {"UserForRedesign5", 2},  // no early version's levels to carry over
+};
 
 constexpr Number firstLaunch[] = {{"OffereDayCounter", 1}, {"ActiveDailyChallenge", true}, {"isFirstResetSync", true}};
 constexpr const char* dayOfFirstLaunch[] = {"InstallDate", "ChangeDailyReward", "PrevDaySaveDailyReward"};

@@ -6,6 +6,7 @@
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
+#include "leveldata/trucks.h"
 #include "teams/fb_helper_static.h"
 #include "tests/cloud/cloud_test.h"
 
@@ -221,6 +222,15 @@ TEST_F(Accounts, TheGameStartsOverForAnotherAccountAndNothingOfTheFirstIsLost) {
     signInAs("Anna");
     EXPECT_EQ(menus, 1);
     EXPECT_EQ(getCoin(), 550);
+}
+
+TEST_F(Accounts, ANewcomerStillHasNothingAtTheNextLaunch) {
+    connectLevelData();
+    signInAs("Anna");
+    signInAs("Cleo");
+    LoadDefaultPlistOnce = false;
+    LoadCommonPlists();
+    EXPECT_EQ(getReachLevel(35), 1);
 }
 
 TEST_F(Accounts, NothingIsWrittenOverWhatCouldNotBeRead) {
