@@ -13,12 +13,21 @@
 
 #include <algorithm>
 
+namespace {
+
+void readUnlessRead(const std::string& document) {
+    if (document == globalDocumentName && !getGlobalDataOnce) DataSave::getGlobalData();
+    for (int truck = 1; truck <= lastTruck; ++truck) {
+        if (document == truckDocumentName(truck) && !settings().getBool(document)) DataSave::getTruckData(truck);
+    }
+}
+
+}  // namespace
+
 namespace callbacks {
 
 void LoadData() {
-    fromCloud([] {
-        if (!getGlobalDataOnce) DataSave::getGlobalData();
-    });
+    fromCloud([] { readUnlessRead(globalDocumentName); });
 }
 
 void readDataCallback(const std::string& user, const std::string& document, const Texts& keys,
@@ -47,7 +56,9 @@ void readDataFailNoDocCallback(const std::string& document) {
     fromCloud([=] {
         // Any other name answers the full read.
         const bool isOfAll = document == globalDocumentName || !documentNamed(document);
-        if (!answersThisAccount(isOfAll ? globalDocumentName : document) || !isAnyLogin()) return;
+        const std::string missing = isOfAll ? globalDocumentName : document;
+        if (!answersThisAccount(missing)) return readUnlessRead(missing);
+        if (!isAnyLogin()) return;
         for (int truck = 1; truck <= lastTruck; ++truck) {
             if (document == truckDocumentName(truck)) settings().setBool(document, true);
         }

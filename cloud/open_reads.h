@@ -4,7 +4,7 @@
 
 // The reads of the player's own documents that the app hasn't answered yet; a full read counts as one of "GlobalData".
 // "There is no such document" doesn't say whose. So after a change of account, as many of these answers as may still be
-// on their way are taken for the old account's.
+// on their way are taken for the old account's, and the new one's document is asked for again.
 
 void readWasAsked(const std::string& document);
 // An answer that names its account.

@@ -233,6 +233,21 @@ TEST_F(Accounts, ANewcomerStillHasNothingAtTheNextLaunch) {
     EXPECT_EQ(getReachLevel(35), 1);
 }
 
+TEST_F(Accounts, ANewcomerIsInTheCloudAtOnceThoughTheFirstPlayersReadsHadFailed) {
+    const auto win = [this] {
+        IsUpdateGDataBase = IsUpdateTDataBase = true;
+        DataSave::saveWonLevel(35);
+        work();
+    };
+    app->failing = 1;
+    signInAs("Anna");
+    for (int levels = 0; levels < 10; ++levels) win();
+    app->failing = 0;
+    signInAs("Cleo");
+    for (int levels = 0; levels < 2; ++levels) win();
+    EXPECT_TRUE(app->cloud["Cleo"].contains("GlobalData") && app->cloud["Cleo"].contains("TruckDoc_35"));
+}
+
 TEST_F(Accounts, NothingIsWrittenOverWhatCouldNotBeRead) {
     addVeteran("Bert");
     signInAs("Cleo");  // who is new, as the app says too late
