@@ -16,6 +16,7 @@
 #include "foundation/windows/scroll_bar.h"
 #include "foundation/windows/taps.h"
 #include "foundation/windows/walk_through_hint.h"
+#include "foundation/windows/window.h"
 #include "tournament/group_table.h"
 #include "tournament/standing.h"
 #include "truckmap/event_rows.h"
@@ -100,13 +101,15 @@ AllEventListPopup::AllEventListPopup() {
     setVisible(!list_->rows().empty());
     addScrollBar(*list_, 20, {255, 255, 255, 170});
     list_->scrollToEnd();  // where the newest is
-    MEventItemCollectEffect();
+    items_ = takeCreditedAquariumItems();
+    if (!aquariumIcon_ || std::ranges::max(items_) == 0) items_.clear();
+    if (awaitsItems()) clearView_ = every(0.1f, [this] { MEventItemCollectEffect(); });
     if (!isTournamentListed()) every(0.25f, [this] { awaitTournament(); });
 }
 
 // A sign-in, or a result in the player's record, brings its row while the map is open. A new strip has it.
 void AllEventListPopup::awaitTournament() {
-    if (!isTournamentListed() || WalkThroughHint::running()) return;
+    if (!isTournamentListed() || WalkThroughHint::running() || awaitsItems()) return;
     parent()->add(std::make_unique<AllEventListPopup>(), z());
     remove();
 }
@@ -136,16 +139,21 @@ void AllEventListPopup::EventThumbPressed(const EventRow& row) {
     if (Hub* const map = Hub::around(*this)) row.open(*map);
 }
 
+// Nothing flies behind a popup that was there first.
 void AllEventListPopup::MEventItemCollectEffect() {
-    const std::vector<int> counts = takeCreditedAquariumItems();
-    if (!aquariumIcon_) return;
+    constexpr float waiting = 0.5f, distance = 0.05f, flying = 0.8f;
+    if (Window::frontmost()) return;
+    cancel(clearView_);
     const Vec2 target = ownPoint(aquariumIcon_->worldPosition());
-    for (int picture = 0; const int count : counts) {
+    for (int picture = 0; const int count : items_) {
         const Vec2 start{WidthAdjust + randomBetween(550, 650), randomBetween(150, 200)};
         for (int i = 0; i < count; ++i) {
             createTPSprite(this, formatted("MEventOrderIcon%d.png", picture), start)
-                ->run(seq(wait(0.5f + 0.05f * static_cast<float>(i)), moveTo(target, 0.8f), wait(0.8f), ::remove()));
+                ->run(seq(wait(waiting + distance * static_cast<float>(i)), moveTo(target, flying), wait(0.8f),
+                          ::remove()));
         }
         ++picture;
     }
+    const auto last = static_cast<float>(std::ranges::max(items_) - 1);
+    after(waiting + distance * last + flying, [this] { items_.clear(); });
 }

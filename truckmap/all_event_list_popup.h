@@ -2,6 +2,8 @@
 
 #include "engine/node.h"
 
+#include <vector>
+
 class RowList;
 struct EventRow;
 
@@ -13,6 +15,9 @@ public:
 
     AllEventListPopup();
 
+    // What the last level brought for the aquarium has yet to arrive there.
+    bool awaitsItems() const { return !items_.empty(); }
+
 private:
     void awaitTournament();
     void addRow(const EventRow&);
@@ -21,4 +26,6 @@ private:
 
     RowList* list_;
     Node* aquariumIcon_ = nullptr;
+    std::vector<int> items_;  // of each kind; none once they have arrived
+    Timer clearView_ = 0;
 };

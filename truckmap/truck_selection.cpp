@@ -16,6 +16,7 @@
 #include "leveldata/keys.h"
 #include "leveldata/trucks.h"
 #include "levelscreen/pt_start_screen.h"
+#include "truckmap/all_event_list_popup.h"
 #include "truckmap/auto_popups.h"
 #include "truckmap/early_unlock.h"
 #include "truckmap/hub_popups.h"
@@ -172,7 +173,13 @@ void TruckSelection::openUrgentPopup(bool backToLevels) {
 }
 
 void TruckSelection::autoOpenChecks(bool backToLevels) {
-    if (hasPopup() || startHubTutorial(*this)) return;
+    if (hasPopup()) return;
+    const auto* const events = topPanel_->childAs<AllEventListPopup>("AllEventScroll");
+    if (events && events->awaitsItems()) {
+        after(0.1f, [this, backToLevels] { autoOpenChecks(backToLevels); });
+        return;
+    }
+    if (startHubTutorial(*this)) return;
     if (const auto due = takeDuePopup()) {
         OpenPopup(*due);
         levelsWereOpen_ = backToLevels;

@@ -263,6 +263,24 @@ TEST_F(MapEvents, AnAquariumOrderIsSettledAtTheTap) {
     EXPECT_EQ(MEventGetOrdersServed(), 10);
 }
 
+TEST_F(MapEvents, NothingOpensOverWhatFliesToTheAquarium) {
+    enter(9);
+    for (const bool withLoginGift : {false, true}) {
+        SCOPED_TRACE(withLoginGift);
+        MEvent_UserItemCounter[2] = MEvent_UserScoreCounter = 3;
+        creditLevelAquariumItems();
+        settings().setBool("isLevelAutoOpenComplete", true);
+        settings().setBool("GiveLoginReward", withLoginGift);
+        stage().show(upward().TruckMap(35));
+        ASSERT_TRUE(passUntil([] { return front() == popup::levels; }, 15));
+        const Node* const item = find(stage().scene(), "MEventOrderIcon1.png");
+        ASSERT_TRUE(item);
+        const Vec2 way = middleOnStage(*item) - middleOnStage(*seePicture(GetEventIconImage(event::aquarium)));
+        EXPECT_NEAR(way.x, 0, 1);
+        EXPECT_NEAR(way.y, 0, 1);
+    }
+}
+
 TEST_F(MapEvents, EachNewEventIsShownOnce) {
     const struct {
         int trucks;
