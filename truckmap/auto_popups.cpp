@@ -23,9 +23,9 @@ struct Candidate {
 // Each in the order of their right.
 constexpr Candidate urgent[] = {{popup::update, UpdatePrompt::takeOccasion}, {popup::loginGift, CheckLoginReward}};
 constexpr Candidate others[] = {
-    {popup::welcomeReward, takeWelcomeOccasion},   {popup::achievements, isShowExclamatorySignInAchievement},
-    {popup::dailyTasks, isDailyChallangeComplete}, {popup::rating, RateUS::takeOccasion},
-    {popup::luckySpin, takeSpinOccasion},          {popup::offer, takeOfferOccasion},
+    {popup::welcomeReward, takeWelcomeOccasion}, {popup::achievements, takeAchievementOccasion},
+    {popup::dailyTasks, takeTaskOccasion},       {popup::rating, RateUS::takeOccasion},
+    {popup::luckySpin, takeSpinOccasion},        {popup::offer, takeOfferOccasion},
     {popup::mysteryBox, takeMysteryOccasion},
 };
 

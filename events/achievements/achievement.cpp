@@ -62,6 +62,7 @@ void addBar(Node* panel, const char* back, int percent) {
 
 Achievement::Achievement() {
     takeStockOfTruck();
+    takeAchievementOccasion();  // the player sees what that has brought
     frame("Sc9Pop_BG.png", {794, 575}, {568, 310});
     StringConvertToUpperCase(title(MultiLanguage(getTruckName(RunningTruck)) + " " + MultiLanguage("Rewards"),
                                    {fonts::title, 44, {240, 47}, {}, {177, 41, 15}, 2}));

@@ -2,6 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "events/new_claims.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
@@ -51,6 +52,7 @@ constexpr auto achievements = std::views::iota(0, achievementCount);
 constexpr auto customersServed = "addAchievementServeCustomer";
 constexpr auto dishesPrepared = "addAchievementPrepareDish";
 constexpr auto videosWatched = "addAchievementWatchAds";
+constexpr auto achievementsSeen = "AchievementsSeen";
 
 std::string progressKey(int achievement) { return formatted("%dAchievement_Progress_%d", achievement, RunningTruck); }
 std::string boosterKey(int booster) { return formatted("%d_BoosterUsed_%d", booster, RunningTruck); }
@@ -144,7 +146,8 @@ void takeStockOfTruck() {
 void resetAllAchievement() {
     const OneFlush together;
     for (const int id : allBoosters) settings().setInt(boosterKey(id), 0);
-    for (const char* name : {customersServed, dishesPrepared, videosWatched}) settings().setInt(counterKey(name), 0);
+    for (const char* name : {customersServed, dishesPrepared, videosWatched, achievementsSeen})
+        settings().setInt(counterKey(name), 0);
     for (const int achievement : achievements) {
         settings().setInt(progressKey(achievement), 0);
         resetClaimed(RunningTruck, achievement);
@@ -171,6 +174,11 @@ bool isAchievementReady(int achievement) {
 }
 
 bool isShowExclamatorySignInAchievement() { return std::ranges::any_of(achievements, isAchievementReady); }
+
+bool takeAchievementOccasion() {
+    return isShowExclamatorySignInAchievement() &&
+           takeNewClaims(counterKey(achievementsSeen), achievementCount, isAchievementReady);
+}
 
 void claimAchievement(int achievement) {
     if (!isAchievementReady(achievement)) return;

@@ -33,6 +33,7 @@ void setClaimed(int truck, int achievement);
 void resetClaimed(int truck, int achievement);
 bool isAchievementReady(int achievement);   // reached, and not claimed yet
 bool isShowExclamatorySignInAchievement();  // any is
+bool takeAchievementOccasion();             // one more is than when the player last saw the list
 void claimAchievement(int achievement);     // pays one that is ready
 
 // The nearest to their goal first, the claimed ones last.

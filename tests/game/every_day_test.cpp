@@ -116,6 +116,34 @@ TEST_F(EveryDay, AReachedAchievementOpensItsListAndPaysOnce) {
     EXPECT_EQ(front(), popup::levels);
 }
 
+TEST_F(EveryDay, WhatIsLeftUnclaimedOpensNoSecondTimeAndKeepsNothingAway) {
+    const auto serve = [](int customers) {
+        for (int i = 0; i < customers; ++i) addAchievementServeCustomer();
+    };
+    const auto finishFirstTask = [] {
+        todaysTasks.setKind(0, 0);
+        incDailyChallangeValue(0, 50);
+    };
+    const auto expectInTurn = [this](std::initializer_list<int> popups) {
+        for (const int next : popups) {
+            enterAndLook(2);
+            EXPECT_EQ(front(), next);
+        }
+    };
+    enter(2);
+    serve(50);
+    finishFirstTask();
+    hold("PlayedLevelForMystery", 15);
+    expectInTurn({popup::achievements, popup::dailyTasks, popup::mysteryBox, 0});
+    serve(25);
+    expectInTurn({popup::achievements, 0});
+
+    now += day;
+    expectInTurn({popup::welcomeReward});
+    finishFirstTask();
+    expectInTurn({popup::dailyTasks, 0});
+}
+
 TEST_F(EveryDay, KitchenAchievementsMeasureTheTrucksOwnThings) {
     RunningTruck = 2;
     setReachLevel(2, 5);
