@@ -49,7 +49,9 @@ MiniGame_CompletePopup::MiniGame_CompletePopup(const CarnivalWin& win) {
          {.size = 36, .box = {360, 42}});
     addProgress(win.level);
     button("Sc9Pop_GreenBTN.png", {568, 222}, "Play Again", leaveCarnival, {.size = {260, 82}, .pace = forGood});
-    onTap(picture("SupportPopupClose.png", {920, 505}), leaveCarnival, forGood);
+    MSSprite* const cross = picture("SupportPopupClose.png", {920, 505});
+    onTap(cross, leaveCarnival, forGood);
+    backKeyPresses(cross);
     if (!win.gifts.empty()) CreateGiftPopup(win.gifts);
 }
 

@@ -17,7 +17,9 @@ MiniGame_FailedPopup::MiniGame_FailedPopup(int served, int customers) {
     text(formatted("%d/%d", served, customers), count, {.size = 40, .box = {160, 50}});
     button("Sc9Pop_GreenBTN.png", {680, 243}, "Try Again", leaveCarnival,
            {.size = {225, 87}, .letters = 60, .outline = Colour{36, 97, 18}, .pace = forGood});
-    onTap(picture("SupportPopupClose.png", {885, 505}), leaveCarnival, forGood);
+    MSSprite* const cross = picture("SupportPopupClose.png", {885, 505});
+    onTap(cross, leaveCarnival, forGood);
+    backKeyPresses(cross);
 }
 
 void MiniGame_FailedPopup::enter() { enterAtOnce(); }

@@ -32,6 +32,7 @@ MysteryReveal::MysteryReveal(MysteryGift gift) {
     };
     Node* const collect =
         button("Sc9Pop_GreenBTN.png", {568, 198}, "Collect", handOver, {.size = {239, 82}, .pace = atOnce});
+    backKeyPresses(collect);
     PopupItemEntryScale(collect, 0.9f, 1);
     collect->after(1.1f, [collect] { collect->run(forever(seq(scaleTo(1.1f, 0.2f), scaleTo(1, 0.2f)))); });
     countersInCorner(100);

@@ -302,7 +302,8 @@ TEST_F(EveryDay, TheMysteryBoxComesAfterTheOfferAndPaysWhenItOpens) {
     EXPECT_TRUE((std::set<std::pair<int, int>>{{2, 250}, {3, 150}, {4, 150}, {2, 200}}.contains(won)));
     pass(2);
     EXPECT_TRUE(seeText(std::to_string(won.second)));
-    press("Collect", 2);
+    stage().backKey();
+    pass(2);
     EXPECT_EQ(front(), 0);
     EXPECT_EQ(getCoin(), coins + won.second);
 }

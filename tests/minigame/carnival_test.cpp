@@ -9,6 +9,8 @@
 #include "foundation/windows/ms_sprite.h"
 #include "minigame/carnival_progress.h"
 #include "minigame/connect_minigame.h"
+#include "minigame/mini_game_complete_popup.h"
+#include "minigame/mini_game_failed_popup.h"
 #include "minigame/mini_game_play_area.h"
 #include "minigame/mini_game_start_popup.h"
 #include "robot/carnival_eyes.h"
@@ -192,6 +194,21 @@ TEST_F(Carnival, FourFoodsSwapInPairsAndATapDoesNotStopThem) {
     }
     passUntil([] { return find("4/46") || (serveAWish() && false); }, 5);
     EXPECT_TRUE(find("4/46"));
+}
+
+TEST_F(Carnival, TheBackKeyLeavesEachResult) {
+    int left = 0;
+    upward().leaveLevel = [&left] { ++left; };
+    const auto leaveByKey = [this](std::unique_ptr<Window> result) {
+        emptyScene().add(std::move(result));
+        pass(0.5f);
+        stage().backKey();
+        pass(0.5f);
+    };
+    leaveByKey(std::make_unique<MiniGame_FailedPopup>(3, 25));
+    EXPECT_EQ(left, 1);
+    leaveByKey(std::make_unique<MiniGame_CompletePopup>(CarnivalWin{.level = 2, .gifts = {}}));
+    EXPECT_EQ(left, 2);
 }
 
 TEST_F(Carnival, FifteenLevelsPayFiveGifts) {
