@@ -62,11 +62,15 @@ void TruckRoad::addFlowers(float from, float to, float highest) {
 }
 
 void TruckRoad::addSignpost(float x, Goes goesOn, std::function<void()> turn) {
-    Button* const sign =
-        content()->add(std::make_unique<Button>(getSpriteFrame("TruckMapSignpost.png"), std::move(turn)), 1);
-    sign->setFlip(goesOn == Goes::Left, false);
-    sign->setPosition(x, size().height / 2);
-    writeText(sign, "More Trucks", {sign->size().width / 2, -22},
+    constexpr Size words{180, 40};
+    Button* const sign = content()->add(std::make_unique<Button>(Picture{}, std::move(turn)), 1);
+    MSSprite* const picture = createTPSprite(sign, "TruckMapSignpost.png", {});
+    const Size both{std::max(words.width, picture->size().width), words.height + picture->size().height};
+    sign->setSize(both);
+    sign->setPosition(x, (size().height - words.height) / 2);
+    picture->setPosition(both.width / 2, both.height - picture->size().height / 2);
+    picture->setFlip(goesOn == Goes::Left, false);
+    writeText(sign, "More Trucks", {both.width / 2, 18},
               {.size = 30, .box = {180, 36}, .colour = {}, .outline = {90, 50, 20}, .outlineWidth = 2});
 }
 

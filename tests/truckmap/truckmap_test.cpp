@@ -266,6 +266,8 @@ TEST_F(TruckMapTest, TheRoadGoesOnOnASecondPage) {
     enter(21);
     EXPECT_TRUE(find("Coconut Party"));
     EXPECT_TRUE(find("Hawaii Party"));
-    press("TruckMapSignpost.png");
+    const Node* const sign = find("TruckMapSignpost.png");
+    tap(sign->worldPoint({sign->size().width / 2, -22}));  // the words below it
+    pass(0.8f);
     EXPECT_TRUE(find("Winter Wonder"));
 }
