@@ -2,6 +2,7 @@
 
 #include "cloud/data_save.h"
 #include "engine/engine.h"
+#include "engine/system.h"
 #include "events/daily_tasks/daily_tasks.h"
 #include "foundation/app/truck_packs.h"
 #include "foundation/effects/fly_effects.h"
@@ -12,6 +13,7 @@
 #include "foundation/progress/items.h"
 #include "foundation/progress/timers.h"
 #include "foundation/progress/trucks_progress.h"
+#include "foundation/translation.h"
 #include "foundation/truck_names.h"
 #include "foundation/upward.h"
 #include "foundation/windows/aleart_msg_common.h"
@@ -86,9 +88,8 @@ Node* PTStartScreen::addPage(const char* caption, float x) {
 
 void PTStartScreen::addLevels(Node* page) {
     levels_ = page->add(std::make_unique<LevelList>(Size{680, 416}, [this](int level, Node* tile) {
-        if (level > getReachLevel(RunningTruck)) return;
         answer(
-            tile, [this, level] { choose(level, 0.3f); }, atOnce);
+            tile, [this, level] { tapLevel(level); }, atOnce);
     }));
     levels_->setPosition(43, 96);
     page->add(std::make_unique<FriendStrip>(*this, 680))->setPosition(43, 32);
@@ -136,6 +137,14 @@ void PTStartScreen::tapBooster(BoosterTile* tile) {
     if (!tile->toggle()) return BoosterTile::offerMore(*this, shopZ, popup::storeOverWindow, ShopScreen::boostersTab);
     std::erase(chosen_, tile->booster());
     if (tile->ticked()) chosen_.push_back(tile->booster());
+}
+
+void PTStartScreen::tapLevel(int level) {
+    const int reached = getReachLevel(RunningTruck);
+    if (level <= reached) return choose(level, 0.3f);
+    std::string toWin = std::to_string(shownLevel(reached));
+    if (level > reached + 1) toWin += formatted(" - %d", shownLevel(level - 1));
+    add(std::make_unique<AleartMsgCommon>(MultiLanguage("Complete Levels") + ": " + toWin), 1000);
 }
 
 void PTStartScreen::choose(int level, float scrolling) {

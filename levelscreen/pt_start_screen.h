@@ -27,6 +27,7 @@ private:
     void addBoosters(Node* page);
     void choose(int level, float scrolling = 0);
     void tapBooster(BoosterTile*);
+    void tapLevel(int level);
     void showUpgradeMark();
     void UpgradeBTNAction(int item);
     void offerMoney();

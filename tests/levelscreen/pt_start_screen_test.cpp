@@ -36,8 +36,14 @@ TEST_F(PTStartScreenTest, ANewPlayerTapsPlayAndIsInTheKitchen) {
     EXPECT_TRUE(find(&screen, "Level 1-1"));
     EXPECT_TRUE(find(&screen, "28 Coins"));
     EXPECT_TRUE(find(&screen, "5 Customers"));
-    press(&screen, "2");
-    EXPECT_TRUE(find(&screen, "Level 1-1")) << "the second level is locked";
+    for (const auto& [locked, levelsBefore] : {std::pair{"2", "1"}, {"5", "1 - 4"}}) {
+        press(&screen, locked);
+        pass(1);
+        EXPECT_TRUE(find(&screen, std::string("Complete Levels: ") + levelsBefore));
+        press(&screen, "OK");
+        pass(1);
+    }
+    EXPECT_TRUE(find(&screen, "Level 1-1"));
     press(&screen, "Play");
     tap(*find(&screen, "Play"));
     EXPECT_FALSE(inKitchen());
