@@ -4,7 +4,6 @@
 #include "foundation/effects/gift_box.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/effects/sound.h"
-#include "foundation/globals.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/places.h"
 #include "teams/login_reward.h"
@@ -37,7 +36,8 @@ FBLoginGift::FBLoginGift() {
     amounts_ = {createAmount(root(), loginCoins, {516, 407}), createAmount(root(), loginDiamonds, {616, 407})};
     text("Facebook Login Reward", {568, 160},
          {.font = fonts::title, .size = 44, .box = {560, 55}, .colour = {255, 255, 255}});
-    counters({85 - WidthAdjust, 610}, {85 - WidthAdjust, 550});
+    underWay_.emplace(loginCoins, loginDiamonds);
+    countersInCorner();
 }
 
 void FBLoginGift::enter() {
@@ -67,5 +67,6 @@ void FBLoginGift::showAmounts() {
 void FBLoginGift::CollectReward() {
     CoinAddEffectNEW(coins_, this);
     DiamondAddEffectNEW(diamonds_, this);
+    after(1.3f, [this] { underWay_.reset(); });  // they have arrived
     after(2, [this] { close(); });
 }

@@ -1,8 +1,10 @@
 #pragma once
 
+#include "foundation/windows/new_cd_panel.h"
 #include "foundation/windows/window.h"
 
 #include <array>
+#include <optional>
 
 class GiftBox;
 
@@ -25,4 +27,5 @@ private:
     Node* coins_;
     Node* diamonds_;
     std::array<Node*, 2> amounts_;
+    std::optional<MoneyUnderWay> underWay_;
 };

@@ -7,6 +7,21 @@
 
 #include <utility>
 
+namespace {
+int coinsUnderWay = 0;
+int diamondsUnderWay = 0;
+}  // namespace
+
+MoneyUnderWay::MoneyUnderWay(int coins, int diamonds) : coins_(coins), diamonds_(diamonds) {
+    coinsUnderWay += coins_;
+    diamondsUnderWay += diamonds_;
+}
+
+MoneyUnderWay::~MoneyUnderWay() {
+    coinsUnderWay -= coins_;
+    diamondsUnderWay -= diamonds_;
+}
+
 MSSprite* createCounter(Node* parent, const std::string& icon, Vec2 place, std::function<std::string()> amount) {
     MSSprite* box = createTPSprite(parent, "UITopPanelBG.png", place);
     box->setScale(1.1f);
@@ -17,8 +32,10 @@ MSSprite* createCounter(Node* parent, const std::string& icon, Vec2 place, std::
 }
 
 NEW_CDPanel::NEW_CDPanel()
-    : coinBox_(createCounter(this, "UITopPanelCoin.png", {301, 636}, [] { return std::to_string(getCoin()); })),
-      diamondBox_(createCounter(this, "NWUTPDiamond.png", {481, 636}, [] { return std::to_string(getDiamond()); })) {
+    : coinBox_(createCounter(this, "UITopPanelCoin.png", {301, 636},
+                             [] { return std::to_string(getCoin() - coinsUnderWay); })),
+      diamondBox_(createCounter(this, "NWUTPDiamond.png", {481, 636},
+                                [] { return std::to_string(getDiamond() - diamondsUnderWay); })) {
     setName("CommonCDPanel");
 }
 
