@@ -63,8 +63,9 @@ Entry besideWrongClock(Entry known) {
 void followRecord(const PlayerRecord& record) {
     if (fieldOf(LBUserDetailsNew, UserID, "LeagueReach") == "0") DataSave::LBUpdateUser(UserID, {"LeagueReach"}, {"1"});
     const Entry known = ownEntry();
-    const Entry entry =
-        isStillToCome(record.leagueMonth) ? besideWrongClock(known) : reconciled(known, record, currentRound());
+    // A settlement holds under any clock, or its prize would be paid again.
+    const bool isBesideWrongClock = isStillToCome(record.leagueMonth) && known.state != Entry::State::Leaving;
+    const Entry entry = isBesideWrongClock ? besideWrongClock(known) : reconciled(known, record, currentRound());
     if (entry.takesPart() && entry.month != known.month) closeMilestoneBoxes();
     saveEntry(entry);
     sendEntry(entry);

@@ -244,6 +244,15 @@ TEST_F(Standing, ATournamentOfADistantMonthIsNoObstacle) {
     activateTournament();
     EXPECT_TRUE(IsTournamentCompleted());
     EXPECT_EQ(shortTRMMAP().members.front().score, 3);
+
+    // Nor does it bring a paid tournament back whose settlement got lost.
+    host->lost = {"LBUpdateUser"};
+    ASSERT_TRUE(completeTournament(shortTRMMAP()));
+    now = on(1, 5) - 366 * 24 * 3600;
+    activateTournament();
+    now = on(2, 3);
+    activateTournament();
+    EXPECT_FALSE(IsTournamentCompleted());
 }
 
 TEST_F(Standing, TheNextMonthMayHaveBegunElsewhere) {
