@@ -5,6 +5,7 @@
 #include <mpg123.h>
 
 #include <array>
+#include <fstream>
 
 namespace {
 
@@ -24,8 +25,16 @@ Mix_Chunk* chunkOf(const Tone& tone) {
     return chunkOf(both, bytes);
 }
 
+// By its tags or its first frame. In loud sounds of any other kind, too, the reader finds what looks like frames.
+bool isMp3(const std::string& path) {
+    std::string start(3, ' ');
+    std::ifstream(path, std::ios::binary).read(start.data(), 3);
+    return start == "ID3" || (start[0] == '\xff' && (start[1] & 0xe0) == 0xe0);
+}
+
 // The mixer could read these, too, but lets nothing be heard or started meanwhile. Null for other kinds of files.
 Mix_Chunk* readMp3(const std::string& path) {
+    if (!isMp3(path)) return nullptr;
     const std::unique_ptr<mpg123_handle, decltype(&mpg123_delete)> file(mpg123_new(nullptr, nullptr), mpg123_delete);
     mpg123_param(file.get(), MPG123_ADD_FLAGS, MPG123_QUIET, 0);
     long rate = 0;

@@ -165,6 +165,20 @@ TEST_F(AudioTest, ReadsSoundsWhileTheGameGoesOn) {
     EXPECT_EQ(heard(), (Names{"common tap.mp3", "oven.mp3"}));
 }
 
+TEST_F(AudioTest, HearsAWaveThatLooksLikeAnMp3Within) {
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    TemporaryFolder folder;
+    std::string samples;
+    while (samples.size() < 0x1000) samples += "\xff\xfb\x90" + std::string(414, '\0');
+    std::ofstream(folder.path() + "/hum.wav") << waveHeader << samples.substr(0, 0x1000);
+    files().addSearchFolder(folder.path());
+    engine.audio = SdlAudio::open();
+    ASSERT_TRUE(engine.audio);
+    audio().play("hum.wav", true, 1);
+    while (!Mix_Playing(-1)) audio().step(0);
+    EXPECT_EQ(Mix_GetChunk(0)->alen, 0x2000) << "as long as it was, on two channels";
+}
+
 TEST_F(AudioTest, ASoundThatIsCutOffDoesNotClick) {
     TemporaryFolder folder;
     const std::string record = folder.path() + "/record";
