@@ -102,22 +102,17 @@ public class AppActivity {
     public static void showInterstitialAd() {}
 
     // ---- Packs
-
-    /**
-     * With this method the app has packs: each truck must be downloaded before it can be played. Leave it out if all
-     * artwork is in the app's package.
-     *
-     * <p>The pack's sheet and its texture go straight into the writable folder. getDownloadPercentage tells how far it is,
-     * downloadFIleSuccess names the pack when it is there, and DownloadFinishCallback follows. After a failure or a
-     * cancellation it is downLoadCancelCallback.
-     */
-    public static void downloadFilesFromURL(String pack) {}
-
-    public static void downloadAllFilesFromURL(String[] packs) {}
-
-    public static boolean isDownloadAllRunning() {
-        return false;
-    }
+    //
+    // An app that downloads the trucks' artwork has these methods, too. With the first of them, each truck must be
+    // downloaded before it can be played. All others leave them out, as here.
+    //
+    //     public static void downloadFilesFromURL(String pack)
+    //     public static void downloadAllFilesFromURL(String[] packs)
+    //     public static boolean isDownloadAllRunning()
+    //
+    // The pack's sheet and its texture go straight into the writable folder. getDownloadPercentage tells how far it is,
+    // downloadFIleSuccess names the pack when it is there, and DownloadFinishCallback follows. After a failure or a
+    // cancellation it is downLoadCancelCallback.
 
     // ---- The player's account
 

@@ -39,9 +39,6 @@ public class FirstLevel {
             }
             ImageIO.write(image, "png", folder.resolve(picture.name).toFile());
         }
-        // The first truck's pack comes with the app, though in a form that the game can't read.
-        Files.writeString(folder.resolve("ReTruck35-1.plist"), "locked");
-        Files.writeString(folder.resolve("ReTruck35-1.pvr.ccz"), "locked");
     }
 
     static void watch(float seconds) {
