@@ -131,7 +131,7 @@ void Batch::turnIntoShape(SDL_FPoint move, bool whole) {
     for (SDL_Vertex& corner : corners_) {
         corner.position.x += move.x;
         corner.position.y += move.y;
-        corner.color = {255, 255, 255, 255};
+        corner.color = {0, 0, 0, 255};
     }
     for (Run& run : runs_) {
         run.blend = Blend::Normal;

@@ -23,7 +23,7 @@ public:
     void draw(SDL_Renderer*) const;
     void clear();
 
-    // Moves everything by some pixels and makes it opaque and white; `whole` drops the textures too.
+    // Moves everything by some pixels and makes it opaque and black; `whole` drops the textures too.
     void turnIntoShape(SDL_FPoint move, bool whole);
     bool operator==(const Batch&) const;
 

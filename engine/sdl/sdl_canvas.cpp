@@ -191,14 +191,15 @@ void SdlCanvas::start(Clipping& clipping) {
     const auto mostClear = static_cast<std::uint32_t>(threshold * 255);
     for (int y = 0; y < clipping.area.h; ++y) {
         const auto covered = pixelRow(*clipping.covered, y);
-        const auto alpha = pixelRow(shape, y);
+        const auto light = pixelRow(shape, y);
         for (std::size_t x = 0; x < covered.size(); ++x) {
-            const bool inside = alpha[x] >> 24 > mostClear;
+            const bool inside = 0xff - (light[x] & 0xff) > mostClear;
             covered[x] = (covered[x] & 0xffffff) | (inside == clipping.inverted ? 0xff000000 : 0);
         }
     }
 }
 
+// The stencil in black on white: not every renderer keeps the alpha of what is drawn on a texture.
 SDL_Surface& SdlCanvas::shapeOf(Clipping& clipping) {
     const SDL_Rect& area = clipping.area;
     Batch& stencil = clipping.stencil;
@@ -214,7 +215,7 @@ SDL_Surface& SdlCanvas::shapeOf(Clipping& clipping) {
     SDL_Texture* const paper =
         SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, area.w, area.h);
     SDL_SetRenderTarget(renderer_, paper);
-    SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
+    SDL_SetRenderDrawColor(renderer_, 255, 255, 255, 255);
     SDL_RenderClear(renderer_);
     stencil.draw(renderer_);
     Pixels pixels = read({0, 0, area.w, area.h});
