@@ -96,6 +96,9 @@ TEST_F(SnackTruck, AnExtraShiftWaitsForAllStarsUpToTheKeyStation) {
     setNumberOfStar(35, 10, 3);
     EXPECT_TRUE(CMNGetExtraShiftEnable(35, 5));
     EXPECT_FALSE(CMNGetExtraShiftEnable(35, 10));
+    settings().setInt("Truck_35_Level_3", 2);
+    EXPECT_FALSE(CMNGetExtraShiftEnable(35, 1));
+    EXPECT_TRUE(CMNGetExtraShiftEnable(35, 5)) << "levels before the last key station don't matter";
 }
 
 TEST_F(SnackTruck, OpeningATruckForgetsTheChosenBoosters) {
