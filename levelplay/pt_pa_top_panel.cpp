@@ -231,6 +231,7 @@ void PTPATopPanel::customerServed(PTCustPopup& customer) {
     if (customer.flowerMark()->visible()) boostPanel().setBPETargetScore();
     if (customer.orderEventIcon()->visible()) boostPanel().setMEventItemScore(customer.orderEventIcon()->tag());
     addAchievementServeCustomer();
+    ++served_;
     IncreaseCustomerCount();
     customer.PauseProgress();
     if (isLikeCustomer && customer.getCustPercentage() >= 50) score_->AddLikeToTarget(customer.takeLike());

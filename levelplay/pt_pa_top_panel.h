@@ -54,7 +54,7 @@ public:
     const Counter& counter() const { return *counter_; }
     const LevelScore& score() const { return *score_; }
     bool levelIsOver() const;
-    int customersServed() const { return finished_; }
+    int customersServed() const { return served_; }
 
 private:
     PTPATopPanel();
@@ -94,6 +94,7 @@ private:
 
     int limit_ = 0;     // of seconds, or of customers
     int seconds_ = 0;   // played
+    int served_ = 0;    // customers who got all they wanted
     int finished_ = 0;  // customers, served or gone
     bool timeOver_ = false;
 

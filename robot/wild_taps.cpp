@@ -23,16 +23,26 @@ Kitchen& open(int truck, int level) {
 bool tapWildly(int truck, float seconds, unsigned seed) {
     std::mt19937 wild(seed);
     const auto below = [&wild](int most) { return static_cast<int>(wild() % static_cast<unsigned>(most)); };
-    Kitchen* kitchen = &open(truck, 1);
-    for (float passed = 0; passed < seconds; passed += 0.1f) {
+    const auto tapAnywhere = [&below] {
         // The kitchen only: popups and the pause button would end the game for most of the time.
         const Vec2 at{static_cast<float>(below(1136)), static_cast<float>(below(420))};
         tapAt(at);
         if (below(4) == 0) tapAt(at);
         watch(0.1f);
+    };
+    Kitchen* kitchen = &open(truck, 1);
+    for (float passed = 0; passed < seconds; passed += 0.1f) {
+        tapAnywhere();
         if (kitchen->panel().levelIsOver() || below(1200) == 0)
             kitchen = &open(truck, 1 + below(getTruckLevels(truck)));
     }
+
+    // The chef gets a level that is far from its end, and has no rule that was broken before he came.
+    int level = 1;
+    do {
+        kitchen = &open(truck, level++);
+    } while (LevelGoalType.size() > 2);
+    for (int taps = 0; taps < 150; ++taps) tapAnywhere();
 
     Chef chef(*kitchen);
     const auto served = [&kitchen] { return kitchen->panel().customersServed(); };
@@ -41,5 +51,5 @@ bool tapWildly(int truck, float seconds, unsigned seed) {
         if (!chef.followHand()) chef.act();
         watch(0.25f);
     }
-    return served() >= before + 2 || kitchen->panel().levelIsOver();
+    return served() >= before + 2;
 }

@@ -62,7 +62,7 @@ TEST_F(LevelGame, ALostCustomerBreaksTheRuleUnlessTheClockSentThemAway) {
     ASSERT_TRUE(passUntil([&] { return end != End::None; }, 40));
     EXPECT_EQ(end, End::Lost);
     EXPECT_EQ(PTGLV::instance().getFailReason(), Reason::RestrictionBroken);
-    EXPECT_EQ(panel().customersServed(), 1);
+    EXPECT_EQ(waiting(), 3) << "only one has left";
 
     // Forgiven, and then everybody is served until the time is over.
     goOn(0);

@@ -109,7 +109,7 @@ TEST_F(LevelGame, CustomersLosePatienceInThreeMoods) {
     EXPECT_TRUE(first.isWaiting());
     pass(0.4f);
     EXPECT_FALSE(first.isWaiting());
-    EXPECT_EQ(panel().customersServed(), 1);
+    EXPECT_EQ(panel().customersServed(), 0);
     EXPECT_EQ(panel().score().earnCoin(), 0);
 }
 

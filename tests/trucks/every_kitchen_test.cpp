@@ -5,6 +5,8 @@
 #include "leveldata/level_check.h"
 #include "leveldata/truck_config.h"
 #include "leveldata/trucks.h"
+#include "levelplay/counter.h"
+#include "levelplay/pt_pa_top_panel.h"
 #include "robot/season.h"
 #include "robot/wild_taps.h"
 #include "tests/trucks/kitchen_game.h"
@@ -34,7 +36,8 @@ TEST_P(EveryKitchen, CooksAndServesItsWholeMenu) {
             SCOPED_TRACE(testing::Message() << dish.name << ", items at level " << itemLevel);
             open(truck(), getTruckLevels(truck()), 1, itemLevel);
             everybodyWants({dish.id});
-            ASSERT_TRUE(chefWorksUntil([this] { return served() > 0; }, 60));
+            const int wantOthers = kitchen().panel().counter().came();  // they were here before
+            ASSERT_TRUE(chefWorksUntil([&] { return served() > wantOthers; }, 60));
         }
     }
 }
