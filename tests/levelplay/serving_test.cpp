@@ -21,13 +21,14 @@ TEST_F(LevelGame, MoneyDependsOnTheGoalTheMoodAndDoubleCoins) {
         float patienceUsed;  // of 20 seconds
         bool doubled;
         int coins;
+        int tip;  // of these
     };
     const Case cases[] = {
-        {"an egg salad and its tip", Goal::Coins, 0, false, 9},
-        {"an angry customer gives no tip", Goal::Coins, 17, false, 7},
-        {"both are doubled", Goal::Coins, 0, true, 18},
-        {"a fixed price", Goal::Dishes, 0, false, 10},
-        {"doubled too", Goal::Likes, 0, true, 20},
+        {"an egg salad and its tip", Goal::Coins, 0, false, 9, 2},
+        {"an angry customer gives no tip", Goal::Coins, 17, false, 7, 0},
+        {"both are doubled", Goal::Coins, 0, true, 18, 4},
+        {"a fixed price", Goal::Dishes, 0, false, 10, 0},
+        {"doubled too", Goal::Likes, 0, true, 20, 0},
     };
     for (const Case& one : cases) {
         SCOPED_TRACE(one.name);
@@ -35,8 +36,10 @@ TEST_F(LevelGame, MoneyDependsOnTheGoalTheMoodAndDoubleCoins) {
         if (one.doubled) PTGLV::instance().enableBooster(5008);
         ASSERT_TRUE(passUntilWaiting(1));
         pass(one.patienceUsed);
+        const int tipsOfTheDay = getDailyChallangeValue(task::tips);
         serve(salad);
         pass(2);
+        EXPECT_EQ(getDailyChallangeValue(task::tips), tipsOfTheDay + one.tip);
         EXPECT_EQ(panel().score().earnCoin(), one.coins);
         EXPECT_EQ(panel().score().reached(), one.goal == Goal::Coins ? one.coins : 1);
     }
@@ -76,6 +79,52 @@ TEST_F(LevelGame, ALikeNeedsHalfOfThePatience) {
         serve(egg);
         pass(2);
         EXPECT_EQ(panel().score().reached(), patient ? 1 : 0);
+    }
+}
+
+TEST_F(LevelGame, ALikeHangsOnThePatienceBarOfWhoIsStillHappy) {
+    for (const int goal : {Goal::Likes, Goal::Coins}) {
+        SCOPED_TRACE(goal);
+        play({.goals = {goal, Goal::Customers}, .values = {5, 1}});
+        ASSERT_TRUE(passUntilWaiting(1));
+        PTCustPopup& first = *panel().counter().waiting().front();
+        const auto likeHangs = [&] { return find(&first, getGoalIconImageName(Goal::Likes)) != nullptr; };
+        pass(13.5f);
+        EXPECT_EQ(likeHangs(), goal == Goal::Likes);
+        pass(1.5f);
+        EXPECT_FALSE(likeHangs()) << "it has fallen off";
+        first.candyAction();
+        pass(1);
+        EXPECT_EQ(likeHangs(), goal == Goal::Likes);
+    }
+}
+
+TEST_F(LevelGame, ATournamentCountsWhatItIsAbout) {
+    const struct {
+        const char* counted;
+        int tournament;
+        float patienceUsed;  // of 20 seconds
+        int points;
+    } cases[] = {
+        {"customers", 1, 0, 1},
+        {"dishes", 2, 0, 3},
+        {"combos", 3, 0, 1},
+        {"what is in the dishes, twice", 4, 0, 12},
+        {"but not in one for an angry customer", 4, 17, 8},
+        {"customers again", 5, 0, 1},
+    };
+    for (const auto& [counted, tournament, patienceUsed, points] : cases) {
+        SCOPED_TRACE(counted);
+        WhichTournamentStarted = tournament;
+        UserTRMScoreCount = 0;
+        play({.values = {1000, 1}, .orders = {{salad, salad, salad}}});
+        ASSERT_TRUE(passUntilWaiting(1));
+        pass(patienceUsed);
+        for (int dish = 0; dish < 3; ++dish) {
+            serve(salad);
+            pass(0.3f);
+        }
+        EXPECT_EQ(UserTRMScoreCount, points);
     }
 }
 

@@ -61,6 +61,17 @@ TEST_F(SharedKitchen, ALevelThatWasLeftInItsLessonCanBePlayed) {
     EXPECT_TRUE(chefWorksUntil([this] { return served() > 1; }, 60));
 }
 
+TEST_F(SharedKitchen, OneTapFillsAllPansWithSausagesButOnlyOneWithMeat) {
+    using namespace teaparty;
+    open(teaTruck, 20, 1, allUpgrades);
+    tap(Sausages);
+    tap(Meat);
+    for (int pan = 0; pan < 3; ++pan) {
+        EXPECT_TRUE(at(HotDogPans + pan).getIsBusy()) << pan;
+        EXPECT_EQ(at(BurgerPans + pan).getIsBusy(), pan == 0) << pan;
+    }
+}
+
 TEST_F(SharedKitchen, ForgottenFoodBurnsAndOnlyTheBinTakesIt) {
     open(winterTruck, 10);
     tap(winter::Tray);
