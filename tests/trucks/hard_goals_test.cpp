@@ -17,6 +17,10 @@ struct HardGoal {
     int subLevel;
 };
 
+void PrintTo(const HardGoal& goal, std::ostream* out) {
+    *out << "Truck" << goal.truck << "Level" << goal.level << "Part" << goal.subLevel;
+}
+
 class GoalThatNeedsHelp : public KitchenGame, public testing::WithParamInterface<HardGoal> {};
 class TightGoal : public GoalThatNeedsHelp {};
 
@@ -41,7 +45,8 @@ TEST_P(GoalThatNeedsHelp, IsWonWithTheBestKitchenAndAtMostOneSecondChance) {
 
 INSTANTIATE_TEST_SUITE_P(Trucks, GoalThatNeedsHelp,
                          testing::Values(HardGoal{20, 20, 2}, HardGoal{20, 28, 1}, HardGoal{20, 29, 1},
-                                         HardGoal{31, 2, 1}, HardGoal{32, 16, 1}, HardGoal{33, 2, 1}));
+                                         HardGoal{31, 2, 1}, HardGoal{32, 16, 1}, HardGoal{33, 2, 1}),
+                         testing::PrintToStringParamName());
 
 // These need nearly every combo, or every customer who can come in the time.
 TEST_P(TightGoal, IsWonWithTheBestKitchenAlone) {
@@ -56,4 +61,5 @@ TEST_P(TightGoal, IsWonWithTheBestKitchenAlone) {
 INSTANTIATE_TEST_SUITE_P(Trucks, TightGoal,
                          testing::Values(HardGoal{17, 30, 3}, HardGoal{18, 21, 2}, HardGoal{20, 20, 3},
                                          HardGoal{34, 24, 2}, HardGoal{34, 28, 3}, HardGoal{36, 21, 2},
-                                         HardGoal{36, 26, 3}));
+                                         HardGoal{36, 26, 3}),
+                         testing::PrintToStringParamName());
