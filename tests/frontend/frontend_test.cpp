@@ -65,11 +65,7 @@ protected:
     }
 
     static Node* find(std::string_view what) { return GameTest::find(stage().scene(), what); }
-    void press(std::string_view what) {
-        Node* const button = find(what);
-        ASSERT_TRUE(button) << what;
-        tap(*button);
-    }
+    void press(std::string_view what) { GameTest::press(stage().scene(), what, 0); }
     static constexpr auto playButton = "MainPlayBTN1.png";
 
     App* app;

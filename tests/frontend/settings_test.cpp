@@ -27,16 +27,12 @@ protected:
     ~Menu() override { setSystemHandlers({}); }
 
     // In the window that is in front.
-    static Node* find(std::string_view what) {
+    static const Node* front() {
         const Node* const window = Window::frontmost();
-        return GameTest::find(window ? window : stage().scene(), what);
+        return window ? window : stage().scene();
     }
-    void press(std::string_view what, float waiting = 0.8f) {
-        Node* const button = find(what);
-        ASSERT_TRUE(button) << what;
-        tap(*button);
-        pass(waiting);
-    }
+    static Node* find(std::string_view what) { return GameTest::find(front(), what); }
+    void press(std::string_view what, float waiting = 0.8f) { GameTest::press(front(), what, waiting); }
     void openSettings() { press("N1_PTMainSetting.png"); }
     void signInQuietly() {
         settings().setInt("UDFBLoginReward_", 1);

@@ -37,11 +37,4 @@ protected:
         pass(0.5f);
         return *screen;
     }
-
-    void press(const Node* screen, std::string_view what) {
-        Node* const button = find(screen, what);
-        ASSERT_TRUE(button) << what;
-        tap(*button);
-        pass(0.3f);
-    }
 };

@@ -35,11 +35,7 @@ protected:
     ~Carnival() override { setWallClock({}); }
 
     static Node* find(std::string_view what) { return GameTest::find(stage().scene(), what); }
-    void press(std::string_view what, float waiting = 0.1f) {
-        ASSERT_TRUE(find(what)) << what;
-        tap(*find(what));
-        pass(waiting);
-    }
+    void press(std::string_view what, float waiting = 0.1f) { GameTest::press(stage().scene(), what, waiting); }
     void openStart() {
         emptyScene().add(std::make_unique<MiniGame_StartPopup>());
         pass(0.5f);

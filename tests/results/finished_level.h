@@ -58,11 +58,5 @@ protected:
         pass(0.5f);
     }
 
-    void press(const Node* popup, std::string_view what) {
-        Node* const button = popup ? find(popup, what) : nullptr;
-        ASSERT_TRUE(button) << what;
-        tap(*button);
-        pass(0.25f);
-    }
     static constexpr auto cross = "NWRateClose.png";
 };

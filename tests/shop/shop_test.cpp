@@ -73,10 +73,7 @@ protected:
     }
     static Node* see(std::string_view what) { return find(stage().scene(), what); }
     void press(std::string_view what, const Node* below = stage().scene(), float waiting = 1) {
-        Node* const button = find(below, what);
-        ASSERT_TRUE(button) << what;
-        tap(*button);
-        pass(waiting);
+        GameTest::press(below, what, waiting);
     }
     static void raise(const std::string& flag) { settings().setBool(flag, true); }
     // Ends in the very frame in which the flag is cleared: what it stands for must be there by then.

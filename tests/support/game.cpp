@@ -33,6 +33,13 @@ void GameTest::tap(Node& node) {
     tap(seen.centre());
 }
 
+void GameTest::press(const Node* below, std::string_view what, float waiting) {
+    Node* const button = below ? find(below, what) : nullptr;
+    ASSERT_TRUE(button) << what;
+    tap(*button);
+    pass(waiting);
+}
+
 bool GameTest::passUntil(const std::function<bool()>& done, float most) {
     for (long frames = std::lround(most / frame); !done(); --frames) {
         if (frames <= 0) return false;

@@ -21,6 +21,8 @@ protected:
     void tap(Vec2 onStage);
     // Taps the middle of what the player sees of the node.
     void tap(Node& node);
+    // Taps what carries this text or picture below the node, and lets the game answer.
+    void press(const Node* below, std::string_view what, float waiting = 0.3f);
     // Passes time until `done` holds; false when `most` seconds were not enough.
     bool passUntil(const std::function<bool()>& done, float most);
     // An empty scene, shown, to hang things into.

@@ -46,18 +46,11 @@ protected:
     static bool waits() { return Window::frontmost() && Window::frontmost()->child(582582); }
     static bool hubIsInFront() { return dynamic_cast<FB_TeamPopup*>(Window::frontmost()) != nullptr; }
     // In the window in front.
-    void press(const std::string& what, float waiting = 1) {
-        Node* const button = find(Window::frontmost(), what);
-        ASSERT_TRUE(button) << what;
-        tap(*button);
-        pass(waiting);
-    }
+    void press(const std::string& what, float waiting = 1) { GameTest::press(Window::frontmost(), what, waiting); }
     // On the row that shows this text.
     void pressOnRow(const std::string& row, const std::string& what, float waiting = 1) {
-        const Node* const panel = find(Window::frontmost(), row);
-        ASSERT_TRUE(panel && find(panel, what)) << row << ": " << what;
-        tap(*find(panel, what));
-        pass(waiting);
+        SCOPED_TRACE(row);
+        GameTest::press(find(Window::frontmost(), row), what, waiting);
     }
     void write(const std::string& field, const std::string& letters) {
         press(field, 0.1f);
