@@ -11,6 +11,22 @@ bool isLeadingThaiVowel(char32_t letter) { return within(letter, 0x0E40, 0x0E44)
 
 bool isThaiConsonant(char32_t letter) { return within(letter, 0x0E01, 0x0E2E); }
 
+// In these the words of a sentence stand together, and a syllable begins with one of these letters.
+bool isBurmese(char32_t letter) { return within(letter, 0x1000, 0x109F); }
+bool isBurmeseLetter(char32_t letter) { return within(letter, 0x1000, 0x102A); }
+bool isKhmer(char32_t letter) { return within(letter, 0x1780, 0x17FF); }
+bool isKhmerLetter(char32_t letter) { return within(letter, 0x1780, 0x17B3); }
+
+// From Bengali to Malayalam, all scripts have their vowel signs in the same places.
+bool isIndianMark(char32_t letter) {
+    const char32_t place = letter % 0x80;
+    return within(letter, 0x0980, 0x0D7F) && (within(place, 0x01, 0x03) || place == 0x3C || within(place, 0x3E, 0x4D) ||
+                                              within(place, 0x55, 0x57) || within(place, 0x62, 0x63));
+}
+
+// The next letter hangs below this one.
+bool stacks(char32_t letter) { return letter == 0x1039 || letter == 0x17D2; }
+
 bool isEastAsian(char32_t letter) {
     return within(letter, 0x3000, 0x30FF) || within(letter, 0x3400, 0x9FFF) || within(letter, 0xF900, 0xFAFF) ||
            within(letter, 0xFF00, 0xFFEF) || within(letter, 0x20000, 0x3FFFF);
@@ -65,8 +81,9 @@ std::string toUtf8(std::u32string_view letters) {
 bool isMark(char32_t letter) {
     return within(letter, 0x0300, 0x036F) || within(letter, 0x064B, 0x065F) || letter == 0x0670 ||
            within(letter, 0x0900, 0x0903) || within(letter, 0x093A, 0x094F) || letter == 0x0E31 ||
-           within(letter, 0x0E34, 0x0E3A) || within(letter, 0x0E47, 0x0E4E) || within(letter, 0x200C, 0x200D) ||
-           within(letter, 0xFE00, 0xFE0F) || within(letter, 0x1F3FB, 0x1F3FF);
+           isIndianMark(letter) || within(letter, 0x0A70, 0x0A71) || within(letter, 0x102B, 0x103E) ||
+           within(letter, 0x17B4, 0x17D3) || within(letter, 0x0E34, 0x0E3A) || within(letter, 0x0E47, 0x0E4E) ||
+           within(letter, 0x200C, 0x200D) || within(letter, 0xFE00, 0xFE0F) || within(letter, 0x1F3FB, 0x1F3FF);
 }
 
 bool isRightToLeft(char32_t letter) {
@@ -79,5 +96,7 @@ bool mayBreakBetween(char32_t before, char32_t after) {
     if (isThai(before) && isThai(after)) {
         return !isLeadingThaiVowel(before) && (isLeadingThaiVowel(after) || isThaiConsonant(after));
     }
+    if (isBurmese(before) && isBurmese(after)) return !stacks(before) && isBurmeseLetter(after);
+    if (isKhmer(before) && isKhmer(after)) return !stacks(before) && isKhmerLetter(after);
     return isEastAsian(before) || isEastAsian(after);
 }

@@ -18,7 +18,7 @@ namespace {
 namespace fs = std::filesystem;
 
 struct Face {
-    std::string file;
+    std::string file;  // or how its name begins, where machines have it in different weights
     const char* script = "Latn";
     float fattened = 0;  // by this part of the letters' height
     int index = 0;       // within a collection
@@ -27,37 +27,55 @@ struct Face {
 
 const Face faces[] = {
     {"Quicksand-Bold.ttf", "Latn", 0.022f},
-    {"NotoSans-Bold.ttf"},
-    {"NotoSansArabic-Bold.ttf", "Arab"},
-    {"NotoSansHebrew-Bold.ttf", "Hebr"},
-    {"NotoSansDevanagari-Bold.ttf", "Deva"},
-    {"NotoSansBengali-Bold.ttf", "Beng"},
-    {"NotoSansGujarati-Bold.ttf", "Gujr"},
-    {"NotoSansTamil-Bold.ttf", "Taml"},
-    {"NotoSansTelugu-Bold.ttf", "Telu"},
-    {"NotoSansThai-Bold.ttf", "Thai"},
-    {"NotoSansCJK-Bold.ttc", "Hani", 0, 2},
+    {"NotoSans"},
+    {"Roboto"},
+    {"NotoSansArabic", "Arab"},
+    {"NotoNaskhArabic", "Arab"},
+    {"NotoSansHebrew", "Hebr"},
+    {"NotoSansDevanagari", "Deva"},
+    {"NotoSansBengali", "Beng"},
+    {"NotoSansGurmukhi", "Guru"},
+    {"NotoSansGujarati", "Gujr"},
+    {"NotoSansTamil", "Taml"},
+    {"NotoSansTelugu", "Telu"},
+    {"NotoSansKannada", "Knda"},
+    {"NotoSansMalayalam", "Mlym"},
+    {"NotoSansThai", "Thai"},
+    {"NotoSansMyanmar", "Mymr"},
+    {"NotoSansKhmer", "Khmr"},
+    {"NotoSansCJK", "Hani", 0, 2},
     {"NotoColorEmoji.ttf", "Zyyy", 0, 0, true},
     {"DejaVuSans-Bold.ttf"},
 };
+
+// The best first. Phones have many scripts in a plain weight only, or in one file for all weights.
+constexpr struct {
+    const char* ending;
+    bool bold = false;
+} weights[] = {{"", true},  {"-Bold.ttf", true}, {"-Bold.otf", true}, {"-Bold.ttc", true},
+               {"-VF.ttf"}, {"-Regular.ttf"},    {"-Regular.otf"},    {"-Regular.ttc"}};
 
 constexpr int measuredHeight = 100;
 constexpr int emojiHeight = 109;  // the one size that the colour font has
 constexpr std::size_t mostOpenFonts = 60;
 
-// Where the machine keeps its fonts, by file name.
-const std::unordered_map<std::string, std::string>& systemFonts() {
-    static const auto found = [] {
-        std::unordered_map<std::string, std::string> fonts;
-        for (const char* const folder : {"/usr/share/fonts", "/usr/local/share/fonts"}) {
-            std::error_code ignored;
-            for (fs::recursive_directory_iterator entry(folder, ignored), end; entry != end; entry.increment(ignored)) {
-                fonts.try_emplace(entry->path().filename().string(), entry->path().string());
-            }
+// Where the machine keeps its fonts: a desktop, then a phone.
+std::vector<std::string>& fontFolders() {
+    static std::vector<std::string> folders{"/usr/share/fonts", "/usr/local/share/fonts", "/system/fonts"};
+    return folders;
+}
+
+// By file name.
+std::unordered_map<std::string, std::string>& systemFonts() {
+    static std::unordered_map<std::string, std::string> fonts;
+    if (!fonts.empty()) return fonts;
+    for (const std::string& folder : fontFolders()) {
+        std::error_code ignored;
+        for (fs::recursive_directory_iterator entry(folder, ignored), end; entry != end; entry.increment(ignored)) {
+            fonts.try_emplace(entry->path().filename().string(), entry->path().string());
         }
-        return fonts;
-    }();
-    return found;
+    }
+    return fonts;
 }
 
 class OpenFonts {
@@ -68,7 +86,7 @@ public:
         TTF_Quit();
     }
 
-    // Null, with one line in the log, when the font isn't there.
+    // Null when the font isn't there.
     TTF_Font* get(const Face& face, int height, int outline = 0) {
         if (face.emoji) height = emojiHeight, outline = 0;
         const auto key = std::make_tuple(&face, height, outline);
@@ -100,14 +118,19 @@ public:
 
 private:
     static TTF_Font* open(const Face& face, int height) {
-        std::string path = files().resolve(face.file);
-        if (path.empty()) {
-            const auto found = systemFonts().find(face.file);
-            if (found != systemFonts().end()) path = found->second;
+        for (const auto& [ending, bold] : weights) {
+            const std::string file = face.file + ending;
+            std::string path = files().resolve(file);
+            if (path.empty()) {
+                const auto found = systemFonts().find(file);
+                if (found != systemFonts().end()) path = found->second;
+            }
+            TTF_Font* const font = path.empty() ? nullptr : TTF_OpenFontIndex(path.c_str(), height, face.index);
+            if (!font) continue;
+            if (!bold) TTF_SetFontStyle(font, TTF_STYLE_BOLD);
+            return font;
         }
-        TTF_Font* const font = path.empty() ? nullptr : TTF_OpenFontIndex(path.c_str(), height, face.index);
-        if (!font && height == measuredHeight) logLine("No font %s", face.file.c_str());
-        return font;
+        return nullptr;
     }
 
     std::map<std::tuple<const Face*, int, int>, TTF_Font*> fonts_;
@@ -118,12 +141,30 @@ OpenFonts& openFonts() {
     return fonts;
 }
 
-// The game's own font file, where it is there. Only names that look like a font file are tried.
-const Face* ownFace(const std::string& font) {
+// The game's own font files, as far as texts have asked for them.
+std::map<std::string, Face>& ownFaces() {
     static std::map<std::string, Face> own;
-    if (const auto found = own.find(font); found != own.end()) return &found->second;
+    return own;
+}
+
+// Null where the file isn't there. Only names that look like a font file are tried.
+const Face* ownFace(const std::string& font) {
+    if (const auto found = ownFaces().find(font); found != ownFaces().end()) return &found->second;
     if (font.find('.') == std::string::npos || files().resolve(font).empty()) return nullptr;
-    return &own.try_emplace(font, Face{font}).first->second;
+    return &ownFaces().try_emplace(font, Face{font}).first->second;
+}
+
+// What a text may be written in, the best first.
+std::vector<const Face*> facesFor(const std::string& font) {
+    const std::size_t comma = font.find(',');
+    const Face* const first = ownFace(font.substr(0, comma));
+    const Face* const second = comma == std::string::npos ? nullptr : ownFace(font.substr(comma + 1));
+    std::vector<const Face*> order;
+    if (first) order.push_back(first);
+    for (const Face& face : faces) order.push_back(&face);
+    if (second) order.push_back(second);
+    for (const auto& [name, face] : ownFaces()) order.push_back(&face);
+    return order;
 }
 
 struct Run {
@@ -166,15 +207,13 @@ std::vector<int> levelsOf(const std::u32string& letters, bool lineIsRightToLeft)
     return levels;
 }
 
-const Face* faceOf(char32_t letter, char32_t next, const Face* own, const Face* before) {
+const Face* faceOf(char32_t letter, char32_t next, const std::vector<const Face*>& order, const Face* before) {
     const bool coloured = next == 0xFE0F || letter >= 0x1F000;
-    if (own && !coloured && openFonts().has(*own, letter)) return own;
     if (letter == ' ' && before && !before->emoji && openFonts().has(*before, letter)) return before;
-    for (const Face& face : faces) {
-        if (face.emoji == coloured && openFonts().has(face, letter)) return &face;
-    }
-    for (const Face& face : faces) {
-        if (openFonts().has(face, letter)) return &face;
+    for (const bool asMeant : {true, false}) {
+        for (const Face* const face : order) {
+            if ((!asMeant || face->emoji == coloured) && openFonts().has(*face, letter)) return face;
+        }
     }
     return nullptr;
 }
@@ -185,14 +224,14 @@ std::vector<Run> runsOf(const std::string& line, const std::string& font) {
     const auto firstOfWord =
         std::ranges::find_if(letters, [](char32_t letter) { return directionOf(letter) > Direction::Number; });
     const std::vector<int> levels = levelsOf(letters, firstOfWord != letters.end() && isRightToLeft(*firstOfWord));
-    const Face* const own = ownFace(font);
+    const std::vector<const Face*> order = facesFor(font);
 
     std::vector<Run> runs;
     for (std::size_t i = 0; i < letters.size(); ++i) {
         const bool joined = i > 0 && (isMark(letters[i]) || letters[i - 1] == 0x200D);
         if (!joined || runs.empty()) {
             const Face* const before = runs.empty() ? nullptr : runs.back().face;
-            const Face* const face = faceOf(letters[i], i + 1 < letters.size() ? letters[i + 1] : 0, own, before);
+            const Face* const face = faceOf(letters[i], i + 1 < letters.size() ? letters[i + 1] : 0, order, before);
             if (!face) continue;
             if (runs.empty() || face != before || levels[i] != runs.back().level) {
                 runs.push_back({"", face, levels[i]});
@@ -254,6 +293,11 @@ void writeEmoji(SDL_Surface& onto, const Run& run, float height, Vec2 at) {
 }  // namespace
 
 void findFontsAnew() { openFonts().closeAll(); }
+void lookForFontsIn(std::vector<std::string> folders) {
+    fontFolders() = std::move(folders);
+    systemFonts().clear();
+    findFontsAnew();
+}
 
 float widthOfLine(const std::string& line, const std::string& font) {
     float width = 0;

@@ -10,7 +10,7 @@
 
 Text* writeText(Node* parent, const std::string& text, Vec2 position, const TextLook& look) {
     constexpr float largest = 44;
-    const std::string font = LanguageID == 0 ? look.font : fonts::system;
+    const std::string font = LanguageID == 0 ? look.font : std::string(fonts::system) + ',' + look.font;
     Text* label = parent->add(std::make_unique<Text>(MultiLanguage(text), font, std::min(look.size, largest)));
     label->setBox(look.box);
     label->setOverflow(Text::Overflow::Shrink);

@@ -5,6 +5,7 @@
 #include "tests/support/game.h"
 
 #include <algorithm>
+#include <filesystem>
 
 class TextTest : public GameTest {
 protected:
@@ -26,6 +27,8 @@ TEST_F(TextTest, ShrinksUntilItFitsItsBoxInEveryScript) {
         "达到第十四级时解锁道具达到第十四级时解锁道具",
         "ブースターはレベル十四で解放されます",
         "부스터는 레벨 14에서 잠금 해제됩니다",
+        "အဆင့်ဆယ့်လေးတွင်မြှင့်တင်မှုများကိုသော့ဖွင့်မည်",
+        "កម្មវិធីជំរុញនឹងត្រូវបានដោះសោនៅកម្រិតដប់បួន",
     };
     for (const char* const text : texts) {
         const Size box{170, 60};
@@ -60,17 +63,58 @@ TEST_F(TextTest, KnowsWhereItsLastLineEnds) {
     EXPECT_FLOAT_EQ(wrapped.lastLineWidth(), Text("warm", "", 22).inkSize().width);
 }
 
+constexpr const char* lettersOfAllScripts[] = {"A", "Ж", "Ω", "ش", "ש", "क",  "অ",  "ਕ",  "ક", "த",     "తె",
+                                               "ಕ", "മ", "ท", "မ", "ខ", "快", "あ", "한", "😀", "❤️"};
+
+// What a text of one letter looks like; nothing where no font has it.
+std::vector<Uint32> pictureOf(const std::string& letter, const std::string& font = "") {
+    const WrittenLine line{letter, {10, 15}};
+    const Pixels pixels = writeLines({60, 60}, 1, {&line, 1}, {.font = font, .points = 40});
+    const auto* const first = static_cast<const Uint32*>(pixels->pixels);
+    std::vector<Uint32> picture(first, first + 60 * 60);
+    const auto ink = std::ranges::count_if(picture, [](Uint32 pixel) { return pixel >> 24 > 128; });
+    return ink > 60 ? picture : std::vector<Uint32>{};
+}
+
 TEST_F(TextTest, FindsAFontForEveryLetter) {
     std::vector<std::vector<Uint32>> seen;
-    for (const char* const letter : {"A", "Ж", "Ω", "ش", "ש", "क", "ท", "快", "あ", "한", "😀", "❤️"}) {
-        const WrittenLine line{letter, {10, 10}};
-        const Pixels pixels = writeLines({60, 60}, 1, {&line, 1}, {.points = 40});
-        const auto* const first = static_cast<const Uint32*>(pixels->pixels);
-        std::vector<Uint32> picture(first, first + 60 * 60);
-        EXPECT_GT(std::ranges::count_if(picture, [](Uint32 pixel) { return pixel >> 24 > 128; }), 60) << letter;
+    for (const char* const letter : lettersOfAllScripts) {
+        std::vector<Uint32> picture = pictureOf(letter);
+        EXPECT_FALSE(picture.empty()) << letter;
         EXPECT_EQ(std::ranges::count(seen, picture), 0) << letter;
         seen.push_back(std::move(picture));
     }
+}
+
+// Phones name their fonts otherwise, and have some scripts in a plain weight only.
+TEST_F(TextTest, FindsThePhonesFonts) {
+    const struct {
+        const char* ours;
+        const char* phones;
+        const char* letter;
+    } fonts[] = {
+        {"truetype/noto/NotoSans-Regular.ttf", "Roboto-Regular.ttf", "A"},
+        {"truetype/noto/NotoSansArabic-Bold.ttf", "NotoNaskhArabic-Bold.ttf", "ش"},
+        {"truetype/noto/NotoSansDevanagari-Regular.ttf", "NotoSansDevanagari-VF.ttf", "क"},
+        {"truetype/noto/NotoSansMyanmar-Regular.ttf", "NotoSansMyanmar-Regular.otf", "မ"},
+        {"opentype/noto/NotoSansCJK-Regular.ttc", "NotoSansCJK-Regular.ttc", "快"},
+    };
+    TemporaryFolder phone, package;
+    lookForFontsIn({phone.path()});
+    for (const auto& [ours, phones, letter] : fonts) {
+        EXPECT_TRUE(pictureOf(letter).empty()) << letter;
+        std::filesystem::create_symlink(std::string("/usr/share/fonts/") + ours, phone.path() + '/' + phones);
+        lookForFontsIn({phone.path()});
+        EXPECT_FALSE(pictureOf(letter).empty()) << letter;
+    }
+
+    lookForFontsIn({});
+    const std::string label = "Some System Font,Title.ttf";
+    EXPECT_TRUE(pictureOf("7", label).empty());
+    std::filesystem::create_symlink("/usr/share/fonts/truetype/noto/NotoSans-Bold.ttf", package.path() + "/Title.ttf");
+    files().addSearchFolder(package.path());
+    EXPECT_FALSE(pictureOf("7", label).empty()) << "the label's own font";
+    EXPECT_FALSE(pictureOf("7", "Some System Font").empty()) << "any font of the game";
 }
 
 TEST_F(TextTest, NumbersNamesAndSignsStandInTheirPlaceInArabic) {

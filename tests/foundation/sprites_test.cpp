@@ -76,7 +76,7 @@ TEST_F(Translation, LabelsFitTheirBoxInEveryLanguage) {
     LanguageID = 2;
     label = writeText(&scene, "Yes", {}, {.font = fonts::title, .size = 30, .box = {300, 60}, .lineSpacing = 5});
     EXPECT_EQ(label->text(), "Ja");
-    EXPECT_EQ(label->font(), fonts::system);
+    EXPECT_TRUE(label->font().starts_with(fonts::system));
     EXPECT_EQ(label->lineSpacing(), 0);
     label = writeText(&scene, "A long text that has no room here", {}, {fonts::title, 30, {90, 20}});
     EXPECT_LT(label->shownPoints(), 30);
