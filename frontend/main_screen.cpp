@@ -50,7 +50,7 @@ Motion pulse(float scale) { return seq(scaleTo(scale, 0.1f), scaleTo(1, 0.1f)); 
 
 std::unique_ptr<Scene> MainScreen::createScene() { return sceneWith<MainScreen>(); }
 
-MainScreen::MainScreen() : background_(createBackdrop(this, "MainBG.png")) {
+MainScreen::MainScreen() : language_(LanguageID), background_(createBackdrop(this, "MainBG.png")) {
     settings().setBool("isOpenNewVersionPopup", false);
     settings().flush();
     renewDailyOffers();
@@ -71,11 +71,11 @@ MainScreen::MainScreen() : background_(createBackdrop(this, "MainBG.png")) {
     after(0.2f, [] { playMusic("mainscreen music_qv.mp3"); });
     after(0.2f, [this] { MainEntryEffect(); });
     after(1, [this] { EnabledKeyBack(); });
-    every(0.5f, [this] { showLateArtwork(); });
+    every(0.5f, [this] { showWhatIsNew(); });
 }
 
-void MainScreen::showLateArtwork() {
-    const bool isNew = getSpriteFrame(playPicture).texture != playButton_->picture().texture;
+void MainScreen::showWhatIsNew() {
+    const bool isNew = LanguageID != language_ || getSpriteFrame(playPicture).texture != playButton_->picture().texture;
     const bool busy = background_->moving() || Window::frontmost() || stage().scene()->child(popup::loading);
     if (isNew && !busy) stage().show(createScene());
 }
@@ -117,7 +117,7 @@ void MainScreen::addCornerButtons() {
         createTPSprite(this, "N1_PTMainSetting.png", {45 - WidthAdjust, 603 + HeightAdjust / 2}, aboveTheMenu);
     supportButton_ = createTPSprite(this, "N1_PTMainSupport.png", {1039 + WidthAdjust, 70}, aboveTheMenu);
     writeText(supportButton_, "Live Support", {supportButton_->size().width / 2, -2},
-              {.font = fonts::light, .size = 35, .box = {120, 35}, .colour = {255, 255, 255}, .bold = true})
+              {.font = fonts::light, .size = 35, .box = {170, 26}, .colour = {255, 255, 255}, .bold = true})
         ->setAnchor({0.5f, 1});
 }
 

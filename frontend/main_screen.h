@@ -21,12 +21,13 @@ private:
     void addPlayButton();
     void addCornerButtons();
     void MainEntryEffect();
-    void showLateArtwork();  // which the app has brought only now
+    void showWhatIsNew();  // artwork that the app has brought only now, or the language that came with a sign-in
     void EnabledKeyBack();
     void onTouchesEnded(Vec2 onStage);
     void play();
     bool onKeyReleased();  // the back key
 
+    const int language_;
     MSSprite* background_;  // taps count only while it rests
     MSSprite* playButton_ = nullptr;
     Node* ring_ = nullptr;

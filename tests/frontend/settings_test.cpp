@@ -126,6 +126,16 @@ TEST_F(Menu, ALanguageIsPickedFromAListThatStandsAnyStoredNumber) {
     EXPECT_TRUE(find("three") && find("MainMultiTitle_3.png"));
 }
 
+TEST_F(Menu, SpeaksTheLanguageThatASignInBrings) {
+    cloud().writeDocument("Anna", "GlobalData", {{"LanguageID", "3"}});
+    openSettings();
+    signInQuietly();
+    pass(10);
+    EXPECT_TRUE(find("SETTING")) << "the open window stays";
+    press("NWSTClose.png", 2);
+    EXPECT_TRUE(find("MainMultiTitle_3.png"));
+}
+
 TEST_F(Menu, TheInvitationPaysOnceEvenOffline) {
     host->setOnline(false);
     press("Login To Save Progress", 2.1f);
