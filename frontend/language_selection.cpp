@@ -29,7 +29,7 @@ std::string namePicture(int language, bool current) {
 LanguageSelection::LanguageSelection() {
     root()->setPosition(middle - Vec2{0, 10});
     frame("Sc9Pop_BG.png", {756, 569}, {561, 307});
-    title_ = title(heading, {.font = fonts::title, .size = 45, .box = {260, 45}, .colour = {255, 255, 255}});
+    title_ = title(heading, {.font = fonts::title, .size = 45, .box = {226, 45}, .colour = {255, 255, 255}});
     createScrollNew();
     closeButton({910, 568}, "NWMultiClose.png");
 }

@@ -15,6 +15,8 @@
 #include "foundation/windows/rehearsal.h"
 #include "frontend/loading_tips.h"
 
+#include <algorithm>
+#include <array>
 #include <utility>
 
 namespace {
@@ -62,6 +64,25 @@ Loading* cover(const MakeScene& next, float seconds) {
     return stage().scene()->add(std::make_unique<Loading>(next, seconds), aboveAll, popup::loading);
 }
 
+// The heart stands in the gap between the words, wherever that is in the player's language, or behind them.
+void writeWithHeart(Node* parent, const std::string& words, Vec2 at, const TextLook& look) {
+    constexpr float widest = 250;
+    constexpr float margin = 6;
+    const std::size_t gap = std::min(words.find("  "), words.size());
+    const std::size_t next = std::min(words.find_first_not_of(' ', gap), words.size());
+    Node* const line = parent->add(std::make_unique<Node>());
+    const std::array<Node*, 3> parts{writeText(line, words.substr(0, gap), {}, look),
+                                     createTPSprite(line, "LDHeart.png", {}),
+                                     writeText(line, words.substr(next), {}, look)};
+    float width = -margin;
+    for (Node* const part : parts) {
+        part->setPosition(width + margin + part->size().width / 2, 0);
+        width += margin + part->size().width;
+    }
+    line->setScale(std::min(1.0f, widest / width));
+    line->setPosition(at - Vec2{width / 2, 0} * line->scale());
+}
+
 }  // namespace
 
 Loading::Loading(MakeScene next, float seconds) : tips_(loadingTips(getLevelNumPref(RunningTruck) + WhichLevel)) {
@@ -72,7 +93,7 @@ Loading::Loading(MakeScene next, float seconds) : tips_(loadingTips(getLevelNumP
     tip_ = writeText(this, "", {575, 145},
                      {.font = fonts::title,
                       .size = 40,
-                      .box = {1100, 50},
+                      .box = {1050, 50},
                       .colour = {255, 255, 255},
                       .outline = {197, 32, 203},
                       .outlineWidth = 3});
@@ -106,9 +127,8 @@ void Loading::LoadingAction() {
 void Loading::addCredits() {
     constexpr Colour pink{243, 167, 245};
     const Vec2 corner{1001 + WidthAdjust, 586 + HeightAdjust / 2};
-    writeText(this, "Made with         by", corner + Vec2{0, 35},
-              {.font = fonts::light, .size = 25, .box = {250, 30}, .colour = pink, .bold = true});
-    createTPSprite(this, "LDHeart.png", corner + Vec2{44, 34});
+    writeWithHeart(this, MultiLanguage("Made with         by"), corner + Vec2{0, 35},
+                   {.font = fonts::light, .size = 25, .colour = pink, .bold = true});
     writeText(this, "ZelvinOrath", corner,
               {.font = fonts::light, .size = 45, .box = {200, 50}, .colour = pink, .bold = true});
 }

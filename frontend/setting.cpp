@@ -112,7 +112,7 @@ Node* Setting::addTab(const std::string& caption, Vec2 at, float degrees) {
         MSSprite* const face = picture(name, place, z);
         face->setRotation(degrees);
         writeText(face, caption, captionAt,
-                  {.font = fonts::light, .size = 40, .box = {250, 47}, .colour = colour, .bold = true})
+                  {.font = fonts::light, .size = 40, .box = {150, 47}, .colour = colour, .bold = true})
             ->setRotation(-60);
         return face;
     };

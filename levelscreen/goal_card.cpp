@@ -27,7 +27,7 @@ void GoalCard::show(const LevelState& state) {
     const float middle = size().width / 2;
     float y = size().height - 28;
     writeText(this, getLevelTitle(state.level, state.subLevel()), {middle, y},
-              {.font = fonts::title, .size = 42, .box = {220, 44}, .colour = brown});
+              {.font = fonts::title, .size = 42, .box = {196, 44}, .colour = brown});
     if (state.givesKey()) createTPSprite(this, "LevelKey.png", {size().width - 30, y})->setScale(0.7f);
     if (const std::string kind = kindOf(state); !kind.empty()) {
         y -= 38;

@@ -17,7 +17,10 @@ Node* createAmount(Node* parent, int amount, Vec2 rightEnd) {
     plate->setAnchor({1, 0});
     plate->setScale(0);
     writeText(plate, std::to_string(amount), middleOf(plate),
-              {.font = fonts::title, .size = 28, .box = plate->size(), .colour = {255, 255, 255}});
+              {.font = fonts::title,
+               .size = 28,
+               .box = {plate->size().width - 12, plate->size().height - 8},
+               .colour = {255, 255, 255}});
     return plate;
 }
 

@@ -46,7 +46,7 @@ void describe(Node* panel, const AchievementGoal& goal, Colour colour) {
         .font = fonts::light, .size = 28, .box = {280, 30}, .colour = {}, .outline = colour, .outlineWidth = 2};
     look.across = Across::Left;
     writeText(panel, goal.title, {125, 80}, look)->setAnchor({0, 0.5f});
-    look = {.font = fonts::light, .size = 20, .box = {345, 30}, .colour = colour, .lineSpacing = -8};
+    look = {.font = fonts::light, .size = 20, .box = {318, 30}, .colour = colour, .lineSpacing = -8};
     look.across = Across::Left;
     writeText(panel, goal.description, {125, 50}, look)->setAnchor({0, 0.5f});
 }

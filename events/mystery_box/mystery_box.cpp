@@ -26,7 +26,7 @@ void addAmount(Node* strip, float x, int item, int amount) {
 
 MysteryBox::MysteryBox() : frame_(frame("Sc9Pop_BG.png", {509, 549}, {568, 285})) {
     addEventTitle(frame_, "Mystery Box", fonts::button);
-    parts_ = {addBox(), text("You got a gift from customer, open it now!", {568, 165}, {.size = 40, .box = {380, 70}}),
+    parts_ = {addBox(), text("You got a gift from customer, open it now!", {568, 172}, {.size = 40, .box = {380, 60}}),
               addClaimButton(), closeButton({790, 550})};
     countersInCorner(100);
 }

@@ -31,7 +31,7 @@ std::string TimerStart() {
 PickPlate_StartPopup::PickPlate_StartPopup() {
     addPlatesFrame(root(), {566, 299}, {535, 570}, "Pick Your Gift", -10);
     picture("PPE_StartBanner.png", {580, 336});
-    text("Rewards upgrade with each round!", {566, 517}, {.size = 45, .box = {380, 45}, .bold = true});
+    text("Rewards upgrade with each round!", {566, 511}, {.size = 45, .box = {400, 38}, .bold = true});
     text("Collect your rewards and stop any time!", {566, 462},
          {.size = 45, .box = {370, 45}, .colour = {206, 224, 255}, .bold = true});
     if (isPlatesFreePlayAvailable() || WalkThroughHint::running()) {

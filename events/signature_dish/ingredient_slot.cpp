@@ -49,7 +49,8 @@ void IngredientSlot::addProgress(int ingredient) {
     const bool opened = isIngredientGiftOpened(ingredient);
     Node* const back = createTPSprite(this, "SDE_IngredientProgressBack.png", {size().width / 2, 25});
     CountBar* const bar = createCountBar(back, "SDE_IngredientProgress.png", middleOf(back));
-    bar->writeCount(this, {size().width / 2, 50}, {.size = 30, .box = {100, 30}, .colour = {127, 62, 50}});
+    const float besideMark = opened ? 8 : 0;
+    bar->writeCount(this, {size().width / 2 + besideMark, 50}, {.size = 30, .box = {92, 30}, .colour = {127, 62, 50}});
     bar->showCount(getSDEIngredientValue(ingredient), SDishTotalIngredient(ingredient));
 
     Node* const present = createTPSprite(back, opened ? "SDE_IngredientGiftOpen.png" : "SDE_IngredientGift.png",

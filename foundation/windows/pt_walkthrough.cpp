@@ -62,7 +62,7 @@ PTWalkthrough::PTWalkthrough() {
     }
     message_ = writeText(
         panel_, "", {},
-        {.font = fonts::light, .size = 30, .box = {280, 80}, .colour = {}, .outline = {0, 0, 141}, .outlineWidth = 1});
+        {.font = fonts::light, .size = 30, .box = {290, 72}, .colour = {}, .outline = {0, 0, 141}, .outlineWidth = 1});
     tapLabel_ = writeText(
         this, "Tap anywhere to continue", {middle, 100},
         {.font = fonts::light, .size = 50, .box = {500, 50}, .colour = {}, .outline = {66, 3, 145}, .outlineWidth = 3});
@@ -167,7 +167,7 @@ void PTWalkthrough::placePanelBeside(const Node& circle) {
 // The chef stands at the panel's outer end and looks to the middle of the screen.
 void PTWalkthrough::turnPanel(bool chefOnLeft) {
     const Size size = panel_->size();
-    message_->setPosition(size.width / 2 + (chefOnLeft ? 10 : -20), size.height / 2 - 5);
+    message_->setPosition(size.width / 2 + (chefOnLeft ? 10 : -20), size.height / 2);
     chef_->setPosition(chefOnLeft ? 0 : size.width + 35, 5);
     chef_->setScale(chefOnLeft ? 1 : -1, 0);
 }
