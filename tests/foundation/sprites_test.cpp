@@ -47,9 +47,13 @@ TEST_F(Sprites, AFrameKeepsTheInsetsThatAreNotGiven) {
 class Translation : public GameTest {
 protected:
     Translation() {
-        Multi2 =
-            Value::Dictionary{{"Yes", Value::List{"Yes", "Oui", "Ja"}}, {"No", Value::List{"No"}}, {"Odd", "text"}};
+        Multi2 = Value::Dictionary{{"Yes", Value::List{"Yes", "Oui", "Ja"}},
+                                   {"No", Value::List{"No"}},
+                                   {"Odd", "text"},
+                                   {pizza, Value::List{pizza, "Une pizza !"}}};
     }
+
+    static constexpr auto pizza = "Customer wants a Ribs. Let's get cooking!";
 };
 
 TEST_F(Translation, WhatHasNoTranslationIsShownInEnglish) {
@@ -58,8 +62,11 @@ TEST_F(Translation, WhatHasNoTranslationIsShownInEnglish) {
         const char* text;
         const char* shown;
     };
-    const Case cases[] = {{0, "Yes", "Yes"}, {2, "Yes", "Ja"},   {3, "Yes", "Yes"},        {1, "No", "No"},
-                          {1, "Odd", "Odd"}, {-1, "Yes", "Yes"}, {1, "Unknown", "Unknown"}};
+    const Case cases[] = {{0, "Yes", "Yes"},         {2, "Yes", "Ja"},
+                          {3, "Yes", "Yes"},         {1, "No", "No"},
+                          {1, "Odd", "Odd"},         {-1, "Yes", "Yes"},
+                          {1, "Unknown", "Unknown"}, {0, pizza, "Customer wants a Pizza. Let's get cooking!"},
+                          {1, pizza, "Une pizza !"}};
     for (const auto& [language, text, shown] : cases) {
         LanguageID = language;
         EXPECT_EQ(MultiLanguage(text), shown) << language;

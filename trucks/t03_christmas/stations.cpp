@@ -137,7 +137,7 @@ const Plan plan = {
              {{CupcakePlates, CupcakeOven}}},
     .highlights = {Cream, Trees, Sauce, Chips},
     .tutorials = {{.dish = 501, .steps =
-        lesson(Dough, PizzaPans, PizzaPlates, 0, "Customer wants a Pizza. Let's get cooking!", 0.8f) +
+        lesson(Dough, PizzaPans, PizzaPlates, 0, "Customer wants a Ribs. Let's get cooking!", 0.8f) +
         lesson(Batter, CakeOvens, CakePlates, 3, "Customer wants a Charlotte Cake. Let's get cooking!", 0.8f) +
         Step{.station = Cups, .customer = 2, .bubble = 2, .focus = {30, 35}, .circle = 0.8f}}},
 };
