@@ -21,15 +21,14 @@ std::string getGoalIconImageName(int kind) {
 std::string getGoalText(int kind, int amount) {
     switch (kind) {
         case Goal::Customers:
-            return counted(amount, "Customers");
+        case Goal::Seconds:  // the icon says the rest
+            return std::to_string(amount);
         case Goal::Coins:
             return counted(amount, "Coins");
         case Goal::Likes:
             return counted(amount, "Likes");
         case Goal::Dishes:
             return counted(amount, "Dish");
-        case Goal::Seconds:
-            return counted(amount, "Seconds");
         case Goal::NoDustbin:
             return MultiLanguage("Don’t use Dustbin");
         case Goal::NoLostCustomer:

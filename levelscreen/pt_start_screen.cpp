@@ -63,9 +63,9 @@ PTStartScreen::PTStartScreen() {
     onClosed(DataSave::saveProgress);
 
     addLevels(addPage("Levels", 88));
-    addKitchen(addPage("Kitchen", 212));
+    addKitchen(addPage("Upgrade", 212));
     onTap(
-        addTab("Offers", 336),
+        addTab("Shop", 336),
         [this] { add(std::make_unique<ShopScreen>(ShopScreen::shopTab), shopZ, popup::storeOverWindow); }, atOnce);
 }
 

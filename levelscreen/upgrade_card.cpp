@@ -16,7 +16,6 @@
 #include "trucks/kitchen/plan.h"
 
 #include <algorithm>
-#include <cstdlib>
 #include <vector>
 
 namespace {
@@ -38,21 +37,20 @@ bool anyRowOf(const Item& item, bool (*holds)(const Row&)) {
 // What the next level brings, in a few words.
 std::string benefit(const Item& item) {
     std::string text;
-    const auto add = [&](const std::vector<int>& values, const char* sign, const char* one, const char* more) {
-        const int change = std::abs(Item::entry(values, item.level + 1) - Item::entry(values, item.level));
+    const auto add = [&](int change, const char* format, const char* what) {
         if (change == 0) return;
-        if (!text.empty()) text += ", ";
-        text += formatted("%s%d %s", sign, change, MultiLanguage(change == 1 ? one : more).c_str());
+        if (!text.empty()) text += '\n';
+        text += formatted(format, MultiLanguage(what).c_str(), change);
     };
-    add(item.coins, "+", "coin", "coins");
-    add(item.cookTime, "", "s faster", "s faster");
-    if (anyRowOf(item, [](const Row& row) { return row.places.size() > 1; }))
-        add(item.count, "+", "place", "places");
-    else
-        add(item.count, "+", "portion", "portions");
-    const int burning = Item::entry(item.burnTime, item.level + 1) - item.burnSeconds();
-    if (burning != 0 && anyRowOf(item, [](const Row& row) { return row.burns; }))
-        text += formatted("\n%+d %s", burning, MultiLanguage("s until burnt").c_str());
+    const auto change = [&](const std::vector<int>& values) {
+        return Item::entry(values, item.level + 1) - Item::entry(values, item.level);
+    };
+    add(change(item.coins), "%s %+d", "Coins");
+    const bool addsPlaces = anyRowOf(item, [](const Row& row) { return row.places.size() > 1; });
+    add(change(item.count), "%s %+d", addsPlaces ? "Places" : "Portions");
+    add(change(item.cookTime), "%s %+d s", "Cooking Speed");
+    if (anyRowOf(item, [](const Row& row) { return row.burns; }))
+        add(change(item.burnTime), "%s %+d s", "Burning Speed");
     return text;
 }
 
@@ -82,8 +80,8 @@ UpgradeCard::UpgradeCard(const Item& item, std::function<void()> buy) {
     setAnchor({0.5f, 0.5f});
     createSC9Sprite(this, "Sc9Pop_Common_BackIMG2.png", {middle, cardSize.height / 2})->setScale9PrefSize(cardSize);
     writeText(this, item.name, {middle, 202}, {.size = 27, .box = {cardSize.width - 24, 30}, .colour = brown});
-    MSSprite* const picture = createTPSprite(this, item.picture, {middle, 143}, 1);
-    AdjustScale1(picture, 84);
+    MSSprite* const picture = createTPSprite(this, item.picture, {middle, 149}, 1);
+    AdjustScale1(picture, 72);
     if (!item.owned()) {
         picture->setOpacity(100);
         addNote("LevelLock.png", levelText(item.unlockLevel));
@@ -95,7 +93,7 @@ UpgradeCard::UpgradeCard(const Item& item, std::function<void()> buy) {
 
 void UpgradeCard::addNext(const Item& item, std::function<void()> buy) {
     if (!item.canBeUpgraded()) return addNote("LS_BoosterTik.png", "MAX");
-    writeText(this, benefit(item), {middle, 80}, {.size = 23, .box = {cardSize.width - 20, 36}, .colour = green});
+    writeText(this, benefit(item), {middle, 87}, {.size = 23, .box = {cardSize.width - 20, 48}, .colour = green});
     if (isItemUpgradeAvailable(item.id)) return addPrice(item, std::move(buy));
     addNote("LevelLock.png", levelText(getUpgradeLevel(item.id, item.level + 1)));
 }

@@ -14,7 +14,7 @@ CarnivalButton::CarnivalButton() {
     setTexture("MiniGame_Button.png");
     setPosition(IPAD_WIDTH - NotchPixel - 56, 62);
     const TextLook look{.size = 19, .box = {100, 22}, .colour = {}, .outline = {90, 50, 20}, .outlineWidth = 2};
-    writeText(this, "Carnival", {size().width / 2, size().height}, look);
+    writeText(this, "Food Carnival", {size().width / 2, size().height}, look);
     writeCountdown(this, {size().width / 2, -4}, look, carnivalButtonTimeLeft, hoursMinutesAndSeconds);
     every(1, [this] { setVisible(carnivalButtonTimeLeft() > 0); });
     if (shown == CarnivalOnMap::ButtonAndPopup) openWhenFree();

@@ -16,7 +16,7 @@
 
 struct ChanceOffer {
     int booster;
-    const char* reason;
+    const char* title;
     const char* text;
     int more;         // seconds or customers
     int moreByVideo;  // for a video it is less
@@ -30,9 +30,9 @@ const ButtonLook look{.letters = 38};
 
 // By the reason why the level is lost.
 constexpr std::array<ChanceOffer, 3> offers{{
-    {booster::extraTime, "Out Of Time", "Give you 30 more seconds", 30, 10},
-    {booster::extraCustomers, "Out Of Customers", "Give you 3 more customer", 3, 1},
-    {booster::extraChance, "Rule Broken", "Give you a second chance to make things right", 0, 0},
+    {booster::extraTime, "Extra Time", "Give you 30 more seconds", 30, 10},
+    {booster::extraCustomers, "More Customer", "Give you 3 more customer", 3, 1},
+    {booster::extraChance, "Extra Chance", "Give you a second chance to make things right", 0, 0},
 }};
 
 }  // namespace
@@ -40,7 +40,7 @@ constexpr std::array<ChanceOffer, 3> offers{{
 CHSecondChance::CHSecondChance(PlayScene& scene)
     : scene_(scene), offer_(offers.at(static_cast<std::size_t>(PTGLV::instance().getFailReason()))) {
     frame("Sc9Pop_BG.png", {560, 420});
-    title(offer_.reason);
+    title(offer_.title);
     picture(getBoostBIGImageName(offer_.booster), {568, 410});
     text(offer_.text, {568, 305}, {.box = {460, 80}});
 

@@ -13,7 +13,7 @@ ExitScreen::ExitScreen() {
     heart_->setScale(1.5f);
     text("Really want to quit?", {568, 345}, {.size = 40, .box = {425, 50}});
     text("You will lose a life", {568, 290}, {.box = {425, 45}});
-    button("Sc9Pop_RedBTN.png", {568, 200}, "Quit", [this] { quit(); });
+    button("Sc9Pop_RedBTN.png", {568, 200}, "Yes", [this] { quit(); });
     closeButton({815, 490});
     // A tap beside the board closes it too.
     root()->listen({.began = [this, board](const Touch& touch) {

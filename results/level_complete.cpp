@@ -49,7 +49,7 @@ void tellFriends() {
 // What comes next on the same level.
 std::string partToPlay(int stars) {
     if (stars < 3) return getLevelTitle(WhichLevel, stars + 1);
-    return isExtraShiftDue(WhichLevel) ? "Extra Shift" : "Retry";
+    return isExtraShiftDue(WhichLevel) ? "Extra Shift" : "Try Again";
 }
 
 }  // namespace
@@ -90,15 +90,15 @@ LevelComplete::LevelComplete(const Gain& gain) {
     offerDoubleCoins(*this, root(), {745, 349}, gain.paid,
                      [sum, paid = gain.paid] { sum->setText(formatted("+%d", sumOf(paid, paid))); });
     panel("Sc9Pop_Common_BackIMG2.png", {568, 247}, {440, 122});
-    addRow(281, "Coins earned", gain.coins);
-    addRow(247, "Combo coins", PTGLV::instance().getComboCoin());
+    addRow(281, "Coins", gain.coins);
+    addRow(247, "Combo", PTGLV::instance().getComboCoin());
     addRow(213, "Best before", gain.best);
     for (int place = 0; const EventItem& item : gain.eventItems) addEventCollectCounter(item, place++);
     DailyTaskCreate(root(), {1000, 350});
     root()->add(std::make_unique<FriendStrip>(*this, 600))->setPosition(268, 2);
 
     button("Sc9Pop_BlueBTN.png", {448, 130}, partToPlay(gain.stars), [this] { close(); });
-    button("Sc9Pop_GreenBTN.png", {688, 130}, "Next", [this] { next(); });
+    button("Sc9Pop_GreenBTN.png", {688, 130}, "Continue", [this] { next(); });
     closeButton({850, 525});
     onClosed([] { goToLevel(WhichLevel); });
     LevelCompleteParticle(this, 100);

@@ -34,7 +34,7 @@ const char* advice() {
 LevelFail::LevelFail() {
     playSound("level fail.mp3", false);
     frame("Sc9Pop_BG.png", {560, 430});
-    title("Level Failed");
+    title("Aww.. You Lost!");
     MSSprite* const heart = picture("NWUTPHeart.png", {568, 435}, 1);
     heart->setScale(1.5f);
     loseHeart(heart);
@@ -43,7 +43,7 @@ LevelFail::LevelFail() {
     Text* const what = text(brokeRule() ? getGoalText(missed, 0) : reached, {568, 355}, {.size = 44, .box = {440, 50}});
     addIcon(what, getGoalIconImageName(missed), 60);
     text(advice(), {568, 280}, {.size = 30, .box = {480, 74}});
-    button("Sc9Pop_GreenBTN.png", {568, 190}, "Retry", [this] { close(); });
+    button("Sc9Pop_GreenBTN.png", {568, 190}, "Try Again", [this] { close(); });
     closeButton({830, 505});
     onClosed([] { goToLevel(WhichLevel); });
 }

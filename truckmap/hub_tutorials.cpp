@@ -41,9 +41,9 @@ Tutorial boosterTutorial(const BoosterPack& pack) {
     };
     return {"Booster" + std::to_string(pack.booster),
             [&pack] { return isFree(pack) && !isBoosterLocked(pack.booster); },
-            {{hint::boostersButton, "A new booster is waiting for you in the store!"},
-             {pack.identity, MultiLanguage(pack.description) + ". " + MultiLanguage("The first three are free!")},
-             {hint::storeClose, "Now try it in your next level!"}},
+            {{hint::boostersButton, "Use the booster to complete any levels without difficulty !"},
+             {pack.identity, MultiLanguage(pack.description) + ". " + MultiLanguage("Free") + "!"},
+             {hint::storeClose, "Let's Boost"}},
             tryItOut};
 }
 
@@ -57,46 +57,49 @@ Tutorial eventTutorial(int id, std::vector<HintStep> steps) {
 std::vector<Tutorial> eventTutorials() {
     constexpr int anyTap = HintStep::anyTap;
     Tutorial tournament =
-        eventTutorial(event::tournament, {{hint::tournamentRow, "The chef's tournament is on. Come and compete!"},
-                                          {anyTap, "Every level you win brings points. The best six get a prize."},
-                                          {hint::tournamentStart, "Start, and show them what you can do!"}});
+        eventTutorial(event::tournament, {{hint::tournamentRow, "Compete with other players!"},
+                                          {anyTap, "Top 6 players get prize!"},
+                                          {hint::tournamentStart, "Earn top spot in the leaderboard!"}});
     tournament.due = [due = tournament.due] {
         return due() && isTournamentListed() && canJoinTournament() && demoClass::CheckInternetConnection();
     };
     Tutorial iceCream =
-        eventTutorial(event::iceCream, {{hint::iceCreamRow, "The ice cream event has begun. Have a look!"},
-                                        {anyTap, "Some of your customers will bring you a flower."},
-                                        {hint::iceCreamStart, "Start, and they will be on their way!"},
-                                        {anyTap, "Flowers open the gift boxes, one after the other."},
-                                        {hint::iceCreamInfo, "Here you can see how it works."}});
+        eventTutorial(event::iceCream, {{hint::iceCreamRow, "Ice Cream Event"},
+                                        {anyTap, "Beat levels to Complete Icecream and get cool rewards!"},
+                                        {hint::iceCreamStart, "Start"},
+                                        {anyTap, "Win Amazing Rewards"},
+                                        {hint::iceCreamInfo, "Follow the hint to understand the Game Play!"}});
     iceCream.due = [due = iceCream.due] { return due() && !isIceCreamStarted(); };
-    Tutorial dice =
-        eventTutorial(event::diceBoard, {{hint::diceRow, "The dice board is open. Come and play!"},
-                                         {anyTap, "Levels bring Whiskers, and ten of them roll the dice.", true},
-                                         {hint::diceRoll, "Your first rolls are on me!"}});
+    Tutorial dice = eventTutorial(
+        event::diceBoard, {{hint::diceRow, "Roll The Dice"},
+                           {anyTap, MultiLanguage("Complete Any Level") + ": " + MultiLanguage("Earn Whisker"), true},
+                           {hint::diceRoll, "You have enough Whiskers to roll the Dice."}});
     dice.due = [due = dice.due] { return due() && canRollDice(); };
     return {
-        eventTutorial(event::deliveryBox, {{hint::deliveryRow, "The chef has a delivery for you!"},
-                                           {hint::deliveryCollect, "I have filled the first pot for you. Open it!"},
-                                           {anyTap, "Every level you win brings tickets. Keep filling the pots!"}}),
-        eventTutorial(event::signatureDish, {{hint::dishRow, "Let's cook a signature dish!"},
-                                             {anyTap, "Welcome! Four ingredients, four gifts, and one for the dish."},
-                                             {hint::dishStart, "Ready?"},
-                                             {hint::dishClose, "Now let's see the kitchen."},
-                                             {hint::dishInfo, "Here you see where to find each ingredient."}}),
+        eventTutorial(event::deliveryBox, {{hint::deliveryRow, "Chef's Delivery"},
+                                           {hint::deliveryCollect, "Tap Here To Claim The Reward"},
+                                           {anyTap, "Collect chef's tickets and open delivery pots,Repeat"}}),
+        eventTutorial(
+            event::signatureDish,
+            {{hint::dishRow, "Welcome to signature dish"},
+             {anyTap,
+              "Gather Ingredients by completing levels and special events, and receive sizzling reward at the end!"},
+             {hint::dishStart, "Start"},
+             {hint::dishClose, "Close"},
+             {hint::dishInfo, "Gather Ingredients"}}),
         tournament,
         iceCream,
         dice,
-        eventTutorial(event::pickPlate,
-                      {{hint::platesRow, "Gifts are served! Come and pick yours."},
-                       {hint::platesFreePlay, "One game a day is free."},
-                       {anyTap, "Every round brings a gift. But an empty plate takes them all, so leave in time!"},
-                       {hint::firstPlate, "Pick a plate!"}}),
-        eventTutorial(event::aquarium, {{hint::aquariumRow, "The aquarium has opened. Come in!"},
-                                        {hint::aquariumStart, "From now on your customers bring things for it."},
-                                        {anyTap, "Serve ten orders and you get a gift."},
-                                        {hint::aquariumInfo, "Here you can see how it works."},
-                                        {hint::aquariumServe, "You have all that this order needs. Serve it!"}}),
+        eventTutorial(event::pickPlate, {{hint::platesRow, "Pick Your Gift"},
+                                         {hint::platesFreePlay, "Daily Free Plays!"},
+                                         {anyTap, MultiLanguage("Rewards upgrade with each round!") + " " +
+                                                      MultiLanguage("Collect your rewards and stop any time!")},
+                                         {hint::firstPlate, "Pick The Gift"}}),
+        eventTutorial(event::aquarium, {{hint::aquariumRow, "Make Aquarium"},
+                                        {hint::aquariumStart, "Win levels to prepare and get exciting rewards!"},
+                                        {anyTap, "Win Amazing Rewards"},
+                                        {hint::aquariumInfo, "Follow the hint to understand the Game Play!"},
+                                        {hint::aquariumServe, "Let's Serve"}}),
     };
 }
 
@@ -108,9 +111,9 @@ Tutorial lollipopTutorial() {
     };
     return {"Lollipop",
             due,
-            {{hint::lollipopButton, "Lollipops make customers patient again. I have made some for you!"},
-             {hint::lollipopCollect, "Take them!"},
-             {hint::lollipopClose, "In four hours the next ones are ready. Now try them in a level!"}},
+            {{hint::lollipopButton, "Give him a lollipop to increase their Patience."},
+             {hint::lollipopCollect, "Collect"},
+             {hint::lollipopClose, "Let's Boost"}},
             [](Hub& map) { map.CheckForOpenLevelScreen(true); }};
 }
 

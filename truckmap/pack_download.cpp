@@ -49,7 +49,7 @@ void hearOfEnd(Hub& map) {
     if (takeFlag("isFileDownloadSuccess") && request && hasArrived(request->truck)) request->hasEnded = true;
     if (!request || !request->hasEnded || Window::frontmost() || WalkThroughHint::running()) return;
     map.tell(isTruckDownloaded(request->truck) ? "Your truck has arrived. Tap it to play!"
-                                               : "The download has failed. Please try again!");
+                                               : "Something went wrong, Please try again");
     request.reset();
 }
 
@@ -58,9 +58,8 @@ void hearOfEnd(Hub& map) {
 void PackDownload::ask(Hub& map, int truck) {
     if (!demoClass::CheckInternetConnection()) return demoClass::ShowInternetMsg(&map);
     if (!request || !request->isRunning) requestPack(truck);
-    const char* const word = request->truck != truck ? "Another truck is on its way. Please try again in a moment!"
-                                                     : "This truck is on its way. Please try again in a moment!";
-    map.tell(formatted("%s\n%.1f MB", MultiLanguage(word).c_str(), getZipSize(request->truck)));
+    const std::string wait = MultiLanguage("Wait Until Truck Download Running!");
+    map.tell(formatted("%s\n%.1f MB", wait.c_str(), getZipSize(request->truck)));
 }
 
 void PackDownload::follow() {

@@ -27,13 +27,13 @@ struct SideButton {
 // Row by row.
 const SideButton buttons[] = {
     {"SideBoosters.png", "Boosters", popup::store, 1, hint::boostersButton},
-    {"SideOffer.png", "Offer", popup::offer},
+    {"SideOffer.png", "Mega Offer", popup::offer},
     {"SideFreeDiamonds.png", "Free", popup::freePack},
     {"SideSpin.png", "Spin", popup::luckySpin},
-    {"SideTasks.png", "Tasks", popup::dailyTasks},
-    {"SideHappiness.png", "Happiness", popup::happiness},
-    {"SideAchievements.png", "Achievements", popup::achievements},
-    {"SideLollipop.png", "Lollipop", popup::lollipops, 0, hint::lollipopButton, lollipopClock},
+    {"SideTasks.png", "Daily Task", popup::dailyTasks},
+    {"SideHappiness.png", "HAPPINESS GOALS", popup::happiness},
+    {"SideAchievements.png", "Rewards", popup::achievements},
+    {"SideLollipop.png", "Free Lollipop", popup::lollipops, 0, hint::lollipopButton, lollipopClock},
 };
 
 constexpr Vec2 distance{84, -88};
@@ -55,8 +55,8 @@ SidePanel::SidePanel(UI_TopPanel& panel) {
         MSSprite* const button = createTPSprite(this, one.picture, placeOf(one.popup));
         button->setIdentity(one.identity);
         button->setTag(one.popup);
-        const TextLook look{.size = 19, .box = {82, 22}, .colour = {}, .outline = {90, 50, 20}, .outlineWidth = 2};
-        writeLiveText(button, {button->size().width / 2, -4}, look, [&one] {
+        const TextLook look{.size = 19, .box = {82, 30}, .colour = {}, .outline = {90, 50, 20}, .outlineWidth = 2};
+        writeLiveText(button, {button->size().width / 2, -9}, look, [&one] {
             const std::string time = one.clock ? one.clock() : "";
             return time.empty() ? MultiLanguage(one.caption) : time;
         });

@@ -20,7 +20,7 @@ void explainOnce() {
     settings().setBool(seen, true);
     settings().flush();
     WalkThroughHint::CreateHintFor({{.text = "A happy chef cooks better! Take a little break, and earn coins for it."},
-                                    {hint::happinessStart, "Tap here when you are ready."}});
+                                    {hint::happinessStart, "Ready"}});
 }
 
 }  // namespace

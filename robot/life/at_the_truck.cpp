@@ -73,7 +73,7 @@ bool Player::needsDiamonds() const { return losses() > 0 && getDiamond() < pocke
 
 void Player::useLevels(Window& levels) {
     if (levelsLeft_ == 0 || hasErrand() || truckToPlay() != RunningTruck) return void(pressCross(levels));
-    if (needsDiamonds()) return void(press(levels, "Offers"));
+    if (needsDiamonds()) return void(press(levels, "Shop"));
     if (upgradeKitchen(levels)) return;
 
     const auto* const list = dynamic_cast<LevelList*>(seeA("LevelList", levels));
@@ -90,7 +90,7 @@ bool Player::upgradeKitchen(Window& levels) {
     const UpgradePrice price = upgradePrice(*best);
     if (!price.payable || (price.diamonds > 0 && losses() == 0)) return false;
     const auto* const list = dynamic_cast<UpgradeList*>(seeA("UpgradeList", levels));
-    if (!list) return press(levels, "Kitchen");
+    if (!list) return press(levels, "Upgrade");
     return pressAny(*list->card(best->id), {"UpgradeButton.png", "UpgradeButtonDiamond.png"});
 }
 

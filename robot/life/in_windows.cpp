@@ -98,8 +98,8 @@ const std::map<std::string, bool (*)(Window&)> habits = {
 };
 
 bool takeWhatIsOffered(Window& window) {
-    return pressAny(window, {"Next", "Collect", "Claim", "Exit & Claim", "Spin", "Ready", "Start", "Free Play", "Play",
-                             "Login", "Rate Now!", "GET FREE DIAMONDS", "Tap To Continue"});
+    return pressAny(window, {"Continue", "Collect", "Claim", "Exit & Claim", "Spin", "Ready", "Start", "Free Play",
+                             "Play", "Login", "Rate Now!", "GET FREE DIAMONDS", "Tap To Continue"});
 }
 
 }  // namespace
@@ -109,7 +109,7 @@ void Player::answer(Window& window) {
     if (name == "PTStartScreen") return useLevels(window);
     const auto act = [&] {
         if (name == "CHSecondChance") return takeSecondChance(window);
-        if (name == "LevelComplete" && losses() > 0) return pressAny(window, {"x2", "Next"});
+        if (name == "LevelComplete" && losses() > 0) return pressAny(window, {"x2", "Continue"});
         if (name == "ShopScreen") return shop(window);
         if (name == "OfferPopup") return buyOffer(window);
         return habits.contains(name) ? habits.at(name)(window) : takeWhatIsOffered(window);

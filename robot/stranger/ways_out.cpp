@@ -22,7 +22,7 @@ void Stranger::makeFor(const char* where, bool (*isThere)(), void (Stranger::*st
 }
 
 void Stranger::stepBack() {
-    if (oneIn(2) && tapOneOf({"Exit", "Quit"})) return;
+    if (oneIn(2) && tapOneOf({"Exit", "Yes"})) return;
     if (oneIn(2)) return pressBackKey();
     if (oneIn(2)) return followHint();
     tapSomething();

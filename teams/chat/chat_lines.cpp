@@ -2,6 +2,7 @@
 
 #include "engine/system.h"
 #include "foundation/globals.h"
+#include "foundation/translation.h"
 #include "teams/widgets/looks.h"
 
 #include <algorithm>
@@ -60,8 +61,10 @@ bool isPlainMessage(const std::string& text) {
 }
 
 std::string noticeText(const ChatLine& line) {
-    if (line.text == notice::leaderLeft) return "Leader " + nameOf(line.poster) + " has left the team";
-    return nameOf(line.poster) + " " + line.text.substr(0, line.text.find('.'));
+    if (line.text == notice::leaderLeft) {
+        return MultiLanguage("Leader") + " " + nameOf(line.poster) + " " + MultiLanguage("has left the team");
+    }
+    return nameOf(line.poster) + " " + MultiLanguage(line.text.substr(0, line.text.find('.')));
 }
 
 std::string dayOfPost(const std::string& key) {

@@ -5,6 +5,7 @@
 #include "foundation/app/host_bridge.h"
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/globals.h"
+#include "foundation/translation.h"
 #include "foundation/windows/ms_sprite.h"
 #include "teams/profile/profile.h"
 #include "teams/widgets/avatar.h"
@@ -24,7 +25,7 @@ FB_Avtar::FB_Avtar() : TeamWindow("Edit Profile", {890, 570}, {568, 5}, {990, 57
     writeLine(root(), "Your Name", {474, 515}, 26, 150, ink::wine, Across::Right, fonts::button);
     name_ = createTextField(root(), "FB_AV_NNameBG.png", {630, 515}, "Enter Name...", 10, {145, 88, 78});
     name_->setText(shortened(fieldOf(LBUserDetailsNew, UserID, "DisplayName"), 50));
-    name_->onChange([this](const std::string&) { name_->setPlaceholder("Enter You New Name"); });
+    name_->onChange([this](const std::string&) { name_->setPlaceholder(MultiLanguage("Enter You New Name")); });
 
     picture("FB_AV_WhiteLine.png", {735, 304});
     face_ = picture(avatarPicture(0), previewAt);

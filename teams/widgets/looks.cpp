@@ -4,6 +4,7 @@
 #include "engine/edit_box.h"
 #include "engine/letters.h"
 #include "foundation/app/host_bridge.h"
+#include "foundation/translation.h"
 #include "foundation/windows/ms_sprite.h"
 
 namespace {
@@ -51,7 +52,7 @@ EditBox* createTextField(Node* parent, const std::string& picture, Vec2 at, cons
     EditBox* const box = back->add(std::make_unique<EditBox>(Size{width - 10, height}, Picture{}, fonts::system, 22));
     box->setPosition(width / 2, height / 2);
     box->setColour(colour);
-    box->setPlaceholder(placeholder);
+    box->setPlaceholder(MultiLanguage(placeholder));
     box->setMostLetters(mostLetters);
     return box;
 }

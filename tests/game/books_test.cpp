@@ -107,7 +107,7 @@ TEST_F(Books, AKillLeavesBothSidesOfADealOrNeither) {
         RunningTruck = 35;
         showing<Hub>()->CheckForOpenLevelScreen(true);
         pass(0.5f);
-        press("Kitchen", 0.5f);
+        press("Upgrade", 0.5f);
     };
     const auto kitchenLevels = [] {
         int levels = 0;

@@ -174,7 +174,7 @@ TEST_F(MapInterruptions, NothingOutrunsACompulsoryUpdate) {
 
 TEST_F(MapInterruptions, CaptionsBelongToTheirButtonsAndPanelsKeepTheirTaps) {
     enter(allEvents);
-    const Vec2 boosters = placeOf("Boosters"), offer = placeOf("Offer");
+    const Vec2 boosters = placeOf("Boosters"), offer = placeOf("Mega Offer");
     const Node* const aquarium = seePicture(GetEventIconImage(event::aquarium));
     const Vec2 timer = middleOnStage(*aquarium->child("Timer")) - Vec2{0, 5};
     const std::pair<Vec2, int> taps[] = {{boosters - Vec2{0, 5}, popup::store},

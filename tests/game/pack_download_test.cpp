@@ -46,7 +46,7 @@ protected:
     }
     static void tapTruckInVain() {
         press("MapTruck3.png", 0);
-        expectAlert("This truck is on its way. Please try again in a moment!\n1.7 MB");
+        expectAlert("Wait Until Truck Download Running!\n1.7 MB");
     }
     static void expectTruckOpens() {
         press("MapTruck3.png");
@@ -92,7 +92,7 @@ TEST_F(PackDownloads, ADownloadThatFailedOrNeverEndsCanBeRepeated) {
         host->backEnd().setOnline(true);
         tapTruckInVain();
         callbacks::downLoadCancelCallback();
-        expectAlert("The download has failed. Please try again!");
+        expectAlert("Something went wrong, Please try again");
         tapTruckInVain();
         for (const char* const percentage : {"1", "2", "3"}) {
             callbacks::getDownloadPercentage(percentage);

@@ -106,7 +106,7 @@ public:
 
     // Everything that the player can pay and has reached.
     void buyUpgrades() {
-        tapText("Kitchen");
+        tapText("Upgrade");
         watch(0.5f);
         for (int bought = 0; bought < 5 && tapPicture("UpgradeButton.png"); ++bought) watch(0.5f);
         tapText("Levels");
@@ -124,7 +124,7 @@ public:
     // True when the level was won.
     bool cook() {
         if (!cookFor(600)) giveUp("the end of the level");
-        return seeText("Next") || watchUntil([] { return seeText("Next"); }, 2);
+        return seeText("Continue") || watchUntil([] { return seeText("Continue"); }, 2);
     }
 
     // True when the level has ended within these seconds.
@@ -193,7 +193,7 @@ private:
         player.buyUpgrades();
         player.startLevel(winter);
         player.cook();
-        player.leaveResult("Next");
+        player.leaveResult("Continue");
         watch(3);
     }
     player.openLevels("Tea Party");
@@ -231,9 +231,9 @@ TEST(Road, LeadsFromNothingThroughTheFirstTwoTrucks) {
     player.doNothing();
     player.wait([] { return getBooster(5006) == 2 || (tapText("Use") && false); }, "the second chance");
     player.doNothing();
-    player.wait([] { return seeText("Level Failed") || (tapPicture("NWRateClose.png") && false); }, "the end");
+    player.wait([] { return seeText("Aww.. You Lost!") || (tapPicture("NWRateClose.png") && false); }, "the end");
     EXPECT_EQ(getHearts(), 4);
-    player.leaveResult("Retry");
+    player.leaveResult("Try Again");
     player.openLevels("Tea Party");
     EXPECT_EQ(getCoin(), coins);
 }
@@ -258,7 +258,7 @@ TEST(Road, PaysAndChargesOnceHoweverWildTheTaps) {
         for (const int finger : {0, 1}) stage().touchBegan(finger, fingers.at(finger));
         watch(0.02f * static_cast<float>(below(3)));
         for (const int finger : {0, 1}) stage().touchEnded(finger, fingers.at(finger));
-        for (const char* const way : {"Play", "Next", "Kitchen", "OK"}) {
+        for (const char* const way : {"Play", "Continue", "Upgrade", "OK"}) {
             if (below(4) == 0) tapText(way);
         }
         if (below(2) == 0) tapPicture("UpgradeButton.png");

@@ -90,12 +90,12 @@ TEST_F(Shopping, APlayerShortOfCoinsIsHelpedOnce) {
     DECDiamond(getDiamond());
     enterMap();
     const auto wantUpgrade = [&] {
-        press("Kitchen");
+        press("Upgrade");
         press("UpgradeButtonShort.png");
     };
     press("Play");
     wantUpgrade();
-    EXPECT_FALSE(seeText("Kitchen"));
+    EXPECT_FALSE(seeText("Upgrade"));
     press("NO THANKS");
     wantUpgrade();
     press("GET FREE DIAMONDS", 5);
@@ -111,7 +111,7 @@ TEST_F(Shopping, APlayerShortOfCoinsIsHelpedOnce) {
     press("NWDCClose.png");
     EXPECT_EQ(front(), popup::levels);
     EXPECT_FALSE(seePicture("UpgradeButtonShort.png")) << "the diamonds stand in for coins";
-    press("Offers");
+    press("Shop");
     EXPECT_TRUE(seeText("Crunchy bundle"));
 }
 
@@ -189,7 +189,7 @@ TEST_F(Shopping, TheOfferComesBetweenALevelAndTheNext) {
     WhichLevel = WhichSubLevel = 1;
     upward().LevelComplete(emptyScene(), 40);
     pass(1);
-    press("Next", 6);
+    press("Continue", 6);
     ASSERT_EQ(front(), popup::offer);
     EXPECT_EQ(settings().getInt("PlayedLevelForOffer"), 0);
     press("MGS_Close.png");

@@ -35,7 +35,6 @@ TEST_F(PTStartScreenTest, ANewPlayerTapsPlayAndIsInTheKitchen) {
     const Node& screen = open();
     EXPECT_TRUE(find(&screen, "Level 1-1"));
     EXPECT_TRUE(find(&screen, "28 Coins"));
-    EXPECT_TRUE(find(&screen, "5 Customers"));
     for (const auto& [locked, levelsBefore] : {std::pair{"2", "1"}, {"5", "1 - 4"}}) {
         press(&screen, locked);
         pass(1);
@@ -140,9 +139,9 @@ TEST_F(PTStartScreenTest, AnUpgradeTellsWhatItBrings) {
         int truck, item;
         const char* benefit;
     } cases[] = {
-        {6, 0, "2 s faster, +1 place\n-1 s until burnt"},
-        {17, 1, "2 s faster, +1 place"},    // nothing burns in the meat pan
-        {23, 6, "2 s faster, +1 portion"},  // there is one cream machine
+        {6, 0, "Places +1\nCooking Speed -2 s\nBurning Speed -1 s"},
+        {17, 1, "Places +1\nCooking Speed -2 s"},    // nothing burns in the meat pan
+        {23, 6, "Portions +1\nCooking Speed -2 s"},  // there is one cream machine
     };
     for (const auto& [truck, id, benefit] : cases) {
         CMNCfgOnLevelScreen(RunningTruck = truck);
@@ -159,7 +158,7 @@ TEST_F(PTStartScreenTest, AnUpgradeIsPaidOnceAndCountsAtOnce) {
     INCDiamond(3);
     const Node& screen = open();
     EXPECT_TRUE(find(&screen, "UpgradeMark.png"));
-    press(&screen, "Kitchen");
+    press(&screen, "Upgrade");
     EXPECT_EQ(find(&screen, "698"), nullptr) << "the sausage comes later";
 
     Node* const eggs = find(&screen, "198");
@@ -180,7 +179,7 @@ TEST_F(PTStartScreenTest, DiamondsStandInForMissingCoins) {
     INCCoin(257);
     INCDiamond(6);
     const Node& screen = open();
-    press(&screen, "Kitchen");
+    press(&screen, "Upgrade");
     press(&screen, "397");  // 140 coins are missing: 7 diamonds
     EXPECT_TRUE(find(&screen, "You do not have enough diamond."));
     pass(1);
@@ -202,7 +201,7 @@ TEST_F(PTStartScreenTest, OneMissingCoinCostsAWholeDiamond) {
     INCCoin(197);
     INCDiamond(3);
     const Node& screen = open();
-    press(&screen, "Kitchen");
+    press(&screen, "Upgrade");
     press(&screen, "UpgradeButtonDiamond.png");  // the eggs cost 198
     EXPECT_EQ(getItemLevel(35, 0), 2);
     EXPECT_EQ(getDiamond(), 2);

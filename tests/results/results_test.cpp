@@ -84,7 +84,7 @@ TEST_F(ResultsTest, ServingEverybodyWinsAndLeadsToTheNextLevel) {
     EXPECT_EQ(getAchiveKeysOfTruck(35), 1);
 
     pass(0.5f);
-    press(result(), "Next");
+    press(result(), "Continue");
     ASSERT_TRUE(passUntil([this] { return !result(); }, 2));
     EXPECT_EQ(WhichLevel, 2);
     EXPECT_EQ(WhichSubLevel, 1);
@@ -134,12 +134,12 @@ TEST_F(ResultsTest, EachPartGivesItsStar) {
         EXPECT_EQ(getReachLevel(35), c.reached);
         EXPECT_EQ(getAchiveKeysOfTruck(35), c.keys);
     }
-    EXPECT_EQ(levelAfter("Next"), 3) << "the truck has no more, and this one still hides its key";
+    EXPECT_EQ(levelAfter("Continue"), 3) << "the truck has no more, and this one still hides its key";
 }
 
 TEST_F(ResultsTest, TheOtherButtonTellsWhatComesNextOnTheSameLevel) {
     for (const auto& [stars, caption] :
-         {std::pair{1, "Level 2-2"}, {2, "Level 2-3"}, {3, "Extra Shift"}, {4, "Retry"}}) {
+         {std::pair{1, "Level 2-2"}, {2, "Level 2-3"}, {3, "Extra Shift"}, {4, "Try Again"}}) {
         SCOPED_TRACE(caption);
         for (const int level : {1, 3}) setNumberOfStar(35, level, 3);
         start(1, 1);
@@ -214,7 +214,7 @@ TEST_F(ResultsTest, OneVideoForEachLevelAndTheClockRunsOn) {
     EXPECT_FALSE(find(result(), "+10"));
     press(result(), cross);
     pass(1);
-    press(failure(), "Retry");
+    press(failure(), "Try Again");
     pass(6);
     lose(PTGLV::OutOfTime);
     EXPECT_TRUE(find(result(), "+10"));
@@ -247,7 +247,7 @@ TEST_F(ResultsTest, AFailedLevelCostsAHeartUnlessTheyAreUnlimited) {
         pass(1);
         ASSERT_TRUE(failure());
         EXPECT_EQ(getHearts(), slot ? mostHearts : mostHearts - 1);
-        press(failure(), "Retry");
+        press(failure(), "Try Again");
         ASSERT_TRUE(passUntil([this] { return !failure(); }, 2));
         EXPECT_EQ(WhichLevel, 1);
         setTimerStatus(slot, false);
@@ -290,7 +290,7 @@ TEST_F(ResultsTest, WildTappingPaysAndCostsOnce) {
     win(70);
     int left = 0;
     upward().leaveLevel = [&left] { ++left; };
-    hammer(result(), {"Next", "Level 1-2", cross}, 4);
+    hammer(result(), {"Continue", "Level 1-2", cross}, 4);
     EXPECT_EQ(left, 1);
     EXPECT_EQ(getCoin(), 70);
 }
@@ -310,7 +310,7 @@ TEST_F(ResultsTest, GivingUpFromThePauseCostsAHeart) {
 
     press(strip, "Exit");
     pass(0.5f);
-    hammer(strip, {"Quit"}, 3);
+    hammer(strip, {"Yes"}, 3);
     EXPECT_EQ(getHearts(), mostHearts - 1);
     EXPECT_FALSE(isPausePA);
     EXPECT_NE(level().child(PlayScene::boostPanelTag), strip) << "the level begins anew";
