@@ -173,8 +173,6 @@ Picture Pictures::find(const std::string& name) {
     return standIn(name);
 }
 
-void Pictures::forget(const std::string& name) { state_->files.erase(pathOf(name)); }
-
 std::vector<Picture> Pictures::inUse() const {
     std::vector<Picture> held;
     for (const auto& [texture, use] : state_->uses()) {

@@ -53,7 +53,6 @@ public:
     Picture standIn(const std::string& name);
     Picture find(const std::string& name);  // the first of these that there is
 
-    void forget(const std::string& name);
     // Those that somebody holds, to show them now or later; of a sheet one stands for all.
     std::vector<Picture> inUse() const;
     // Frees the pixels of all pictures that nobody holds. They come back when they are drawn again.

@@ -2,7 +2,6 @@
 
 #include "engine/clip.h"
 #include "engine/engine.h"
-#include "engine/progress.h"
 #include "engine/solid.h"
 
 #include <algorithm>
@@ -151,38 +150,4 @@ void ScrollView::update(float seconds) {
     } else if (speed_.length() < 5) {
         updateEveryFrame(false);
     }
-}
-
-Slider::Slider(const Picture& bar, const Picture& fill, const Picture& knob, std::function<void(float)> moved)
-    : moved_(std::move(moved)) {
-    setSize(bar.size);
-    setAnchor({0.5f, 0.5f});
-    const Vec2 middle{bar.size.width / 2, bar.size.height / 2};
-    add(std::make_unique<Sprite>(bar))->setPosition(middle);
-    fill_ = add(std::make_unique<Progress>(Progress::Kind::Bar, fill));
-    fill_->setMidpoint({0, 0});
-    fill_->setChangeRate({1, 0});
-    fill_->setPosition(middle);
-    knob_ = add(std::make_unique<Sprite>(knob));
-    setValue(0);
-    listen({.began =
-                [this](const Touch& touch) {
-                    const bool hit = hits(*this, touch) || hits(*knob_, touch);
-                    if (hit) moveTo(touch);
-                    return hit;
-                },
-            .moved = [this](const Touch& touch) { moveTo(touch); },
-            .swallows = true});
-}
-
-void Slider::setValue(float value) {
-    value_ = std::clamp(value, 0.0f, 1.0f);
-    fill_->setPercent(value_ * 100);
-    knob_->setPosition(value_ * size().width, size().height / 2);
-}
-
-void Slider::moveTo(const Touch& touch) {
-    const float before = value_;
-    setValue(ownPoint(touch.at).x / std::max(size().width, 1.0f));
-    if (value_ != before && moved_) moved_(value_);
 }

@@ -7,8 +7,6 @@
 #include <utility>
 #include <vector>
 
-class Progress;
-
 // Shrinks a little while it is pressed, and answers when the finger leaves it inside. Not when it was dragged along
 // with the ScrollView that it lies in.
 class Button : public Sprite {
@@ -63,21 +61,4 @@ private:
     bool dragging_ = false;
     std::vector<std::pair<float, Vec2>> lately_;  // when the finger has moved, and how far: it lets go at that speed
     Vec2 speed_;
-};
-
-// A knob on a bar, from 0 to 1.
-class Slider : public Node {
-public:
-    Slider(const Picture& bar, const Picture& fill, const Picture& knob, std::function<void(float)> moved);
-
-    float value() const { return value_; }
-    void setValue(float);
-
-private:
-    void moveTo(const Touch&);
-
-    float value_ = 0;
-    Progress* fill_ = nullptr;
-    Sprite* knob_ = nullptr;
-    std::function<void(float)> moved_;
 };

@@ -273,21 +273,15 @@ void Window::enable(Node* button, bool on) {
     for (Node* part : button->childList()) part->setOpacity(on ? 255 : dimmed);
 }
 
-Node* Window::addPage(Node* tab, std::function<void(Node&)> build, Mark mark) {
+Node* Window::page(Node* tab, Mark mark) {
     const int index = static_cast<int>(pages_.size());
     Node* const content = root_->add(std::make_unique<Node>(), 1);
     content->setVisible(false);
     if (mark) mark(false);
-    pages_.push_back({content, std::move(build), std::move(mark)});
+    pages_.push_back({content, std::move(mark)});
     const Reaction turnTo = [this, index] { openPage(index); };
     onTap(tab, turnTo, atOnce);
     return content;
-}
-
-Node* Window::page(Node* tab, Mark mark) { return addPage(tab, {}, std::move(mark)); }
-
-void Window::pageBuiltBy(Node* tab, std::function<void(Node&)> build, Mark mark) {
-    addPage(tab, std::move(build), std::move(mark));
 }
 
 void Window::openPage(int index) {
@@ -296,8 +290,5 @@ void Window::openPage(int index) {
         const bool open = i++ == index;
         page.content->setVisible(open);
         if (page.mark) page.mark(open);
-        if (page.build) page.content->removeChildren();
     }
-    const Page& opened = pages_.at(static_cast<std::size_t>(index));
-    if (opened.build) opened.build(*opened.content);
 }

@@ -112,8 +112,6 @@ protected:
     // A page that a tap on `tab` opens; the first one is open at the start. `mark` shows on the tab whether it is.
     using Mark = std::function<void(bool open)>;
     Node* page(Node* tab, Mark = {});
-    // The same for a page that is built anew whenever it opens.
-    void pageBuiltBy(Node* tab, std::function<void(Node& page)> build, Mark = {});
     void openPage(int index);  // in the order in which they were added
     int openedPage() const { return openedPage_; }
 
@@ -147,12 +145,10 @@ private:
     };
     struct Page {
         Node* content;
-        std::function<void(Node&)> build;
         Mark mark;
     };
 
     void open();
-    Node* addPage(Node* tab, std::function<void(Node&)> build, Mark);
     Node* buttonAt(Vec2 point) const;
     void press(const Node* button);
     void takeVideoReward();

@@ -229,9 +229,8 @@ TEST_F(PicturesTest, AFrameComesBeforeAFileAndAFileBeforeAStandIn) {
 
     IMG_SavePNG(paper(20, 20, red).get(), (kept_.path() + "/pan.png").c_str());  // came with a download
     EXPECT_EQ(pictures.find("pan.png").size, (Size{20, 20}));
-    pictures.forget("pan.png");
     writePng("pan.png", paper(10, 10, red));
-    EXPECT_EQ(pictures.find("pan.png").size, (Size{10, 10}));
+    EXPECT_EQ(Pictures().find("pan.png").size, (Size{10, 10}));
 
     writePng("sheet.png", paper(64, 64, red));
     writeSheet("<key>pan.png</key><dict><key>frame</key><string>{{0,0},{5,5}}</string></dict>");

@@ -153,14 +153,3 @@ TEST_F(WidgetsTest, AnEditBoxTakesWhatIsTypedWhileItHasTheKeyboard) {
     EXPECT_EQ(EditBox::focused(), nullptr);
     EXPECT_FALSE(typing());
 }
-
-TEST_F(WidgetsTest, ASliderFollowsTheFinger) {
-    float heard = -1;
-    Slider* slider = scene.add(std::make_unique<Slider>(picture(200, 20), picture(200, 20), picture(40, 40),
-                                                        [&](float value) { heard = value; }));
-    slider->setPosition(300, 100);
-    tap({250, 100});
-    EXPECT_FLOAT_EQ(heard, 0.25f);
-    drag({250, 100}, {600, 140}, 0.2f);
-    EXPECT_FLOAT_EQ(slider->value(), 1);
-}

@@ -104,26 +104,6 @@ TEST_F(Windows, TheCloseButtonAndTheBackKeyCloseItAndItsOpenerHears) {
     }
 }
 
-TEST_F(Windows, PagesAreBuiltWhenTheyOpen) {
-    struct Tabs : Window {
-        explicit Tabs(std::string& built) {
-            for (const char name : {'a', 'b'}) {
-                tab = picture("NWRateClose.png", {name == 'a' ? 400.0f : 600.0f, 300});
-                pageBuiltBy(tab, [&built, name](Node&) { built += name; });
-            }
-            openPage(1);
-        }
-        Node* tab;
-    };
-    std::string built;
-    screen->add(std::make_unique<Tabs>(built));
-    pass(1);
-    EXPECT_EQ(built, "b");
-    tap({400, 300});
-    pass(1);
-    EXPECT_EQ(built, "ba");
-}
-
 TEST_F(Windows, AListAnswersTapsButNoDrags) {
     Question* const question = ask();
     RowList* const list = question->add(std::make_unique<RowList>(Size{400, 300}));
