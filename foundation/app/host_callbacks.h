@@ -36,7 +36,8 @@ void ResumeView();
 void IsUpdateCompulsory(bool is);
 void GetCurrentVersion(const std::string& version);
 
-// Values that the makers of the game can change from afar. What is no number counts as 0.
+// Values that the makers of the game can change from afar. They are stored, but the game doesn't read them yet. What is
+// no number counts as 0.
 void RemoteCustomerExtraPatience(const std::string& number);
 void RemoteLevelHardness(const std::string& number);
 void RemoteTruckUnlockStar(const std::string& number);
