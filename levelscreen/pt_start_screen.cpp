@@ -14,7 +14,7 @@
 #include "foundation/progress/timers.h"
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/translation.h"
-#include "foundation/truck_names.h"
+#include "foundation/truck_table.h"
 #include "foundation/upward.h"
 #include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/hub.h"

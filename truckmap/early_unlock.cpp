@@ -3,7 +3,7 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/progress/trucks_progress.h"
-#include "foundation/truck_names.h"
+#include "foundation/truck_table.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 

@@ -4,7 +4,7 @@
 #include "foundation/effects/fly_effects.h"
 #include "foundation/effects/sound.h"
 #include "foundation/progress/trucks_progress.h"
-#include "foundation/truck_names.h"
+#include "foundation/truck_table.h"
 #include "foundation/windows/bar.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"

@@ -5,7 +5,7 @@
 #include "foundation/globals.h"
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/translation.h"
-#include "foundation/truck_names.h"
+#include "foundation/truck_table.h"
 #include "leveldata/keys.h"
 #include "leveldata/trucks.h"
 

@@ -10,7 +10,7 @@
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/translation.h"
-#include "foundation/truck_names.h"
+#include "foundation/truck_table.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/places.h"

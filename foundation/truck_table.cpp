@@ -1,4 +1,4 @@
-#include "foundation/truck_names.h"
+#include "foundation/truck_table.h"
 
 #include "foundation/globals.h"
 
