@@ -7,18 +7,12 @@
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/trucks_progress.h"
+#include "foundation/truck_table.h"
 
 #include <algorithm>
 
 namespace {
 
-// By truck id, from 1. Stored documents have these keys, whatever the kitchens hold today.
-constexpr int lastItems[] = {17, 11, 14, 13, 9,  14, 13, 14, 13, 14, 12, 12, 15, 14, 16, 17, 15, 15,
-                             14, 13, 12, 17, 16, 13, 14, 15, 16, 16, 16, 16, 16, 15, 14, 18, 8,  15};
-constexpr int lastDishes[] = {509, 509, 507, 509, 508, 510, 510, 510, 508, 511, 511, 511, 510, 509, 516, 513, 518, 518,
-                              514, 508, 517, 509, 521, 510, 510, 510, 516, 513, 514, 516, 523, 510, 510, 514, 506, 513};
-static_assert(std::size(lastItems) == lastTruck);
-static_assert(std::size(lastDishes) == lastTruck);
 constexpr int achievements = 25;
 constexpr int keyAnimations = 50;
 
@@ -74,13 +68,13 @@ Document GlobalDataEntry() {
 
 Document Truck_DataEntry(int truck) {
     Document document{truckDocumentName(truck), {}};
-    const int levels = getTruckLevels(truck);
-    if (levels == 0) return document;
+    const TruckRow& row = truckRow(truck);
+    if (row.levels == 0) return document;
 
-    document.entries.push_back({formatted("setReachLevel_%d", truck), getReachLevel(truck), levels});
-    for (int id = 0; id <= lastItems[truck - 1]; ++id) addStored(document, formatted("ItemLevel_%d_%d", truck, id));
-    for (int id = 501; id <= lastDishes[truck - 1]; ++id) addStored(document, formatted("ItemLevel_%d_%d", truck, id));
-    for (int level = 1; level <= levels; ++level) {
+    document.entries.push_back({formatted("setReachLevel_%d", truck), getReachLevel(truck), row.levels});
+    for (int id = 0; id <= row.lastItem; ++id) addStored(document, formatted("ItemLevel_%d_%d", truck, id));
+    for (int id = 501; id <= row.lastDish; ++id) addStored(document, formatted("ItemLevel_%d_%d", truck, id));
+    for (int level = 1; level <= row.levels; ++level) {
         document.entries.push_back({formatted("Truck_%d_Level_%d", truck, level), getNumberOfStar(truck, level)});
     }
     for (int n = 0; n < achievements; ++n) {

@@ -9,13 +9,12 @@
 
 // What several screens need to know. Nothing here is saved: what must survive the end of the game is in the settings.
 
-// The trucks. Id 1 is no longer played, but keeps its place in the tables that go by id.
-constexpr int lastTruck = 36;
-constexpr int trucksInPlay = lastTruck - 1;
-// The order in which trucks are unlocked. A truck's place in it counts for keys, prices and global level numbers.
+// The trucks, in the order in which they are unlocked. A truck's place in it counts for keys, prices and global level
+// numbers.
 inline constexpr std::array playOrder = {35, 3,  4,  2,  5,  6,  7,  8,  9,  10, 11, 12, 13, 14, 15, 16, 17, 18,
                                          19, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30, 31, 32, 33, 34, 36};
-static_assert(playOrder.size() == trucksInPlay);
+constexpr int trucksInPlay = playOrder.size();
+constexpr int lastTruck = trucksInPlay + 1;  // id 1 is no longer played, but keeps its place in what goes by id
 inline std::vector<int> TruckSequence(playOrder.begin(), playOrder.end());
 
 // What is being played.

@@ -4,6 +4,7 @@
 #include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
+#include "foundation/truck_table.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/pt_walkthrough.h"
 #include "leveldata/goals.h"
@@ -12,7 +13,6 @@
 #include "levelplay/pt_pa_top_panel.h"
 
 #include <algorithm>
-#include <utility>
 
 namespace {
 constexpr int anywhere = 2013;  // what HintIdentity waits for while any tap will do
@@ -26,51 +26,6 @@ bool isNew(const std::string& key) {
 }
 
 Vec2 bubbleAt(const PTPATopPanel& panel, int place) { return panel.getPopupPOS(place) + Vec2{WidthAdjust - 30, 0}; }
-
-// What each truck is proud of.
-std::string truckIntroduction(int truck) {
-    using Pride = std::pair<int, const char*>;
-    static constexpr Pride dishes[] = {
-        {2, "Cake"},
-        {18, "Cake"},
-        {3, "Burger"},
-        {4, "Pizza"},
-        {5, "Tacos"},
-        {20, "Tacos"},
-        {6, "Pancake"},
-        {7, "Steak"},
-        {8, "HotDog"},
-        {34, "HotDog"},
-        {9, "Pongal"},
-        {10, "Bread"},
-        {11, "Dahi vada"},
-        {12, "Bell Paper Egg"},
-        {13, "MeatBall"},
-        {14, "Pancake Skewer"},
-        {15, "Lemony Hummus Crab"},
-        {16, "Donut"},
-        {17, "Chicken"},
-        {19, "Meat"},
-        {30, "Meat"},
-        {21, "Shrimp"},
-        {22, "Smoothie"},
-        {23, "Pumpkin"},
-        {24, "Waffle"},
-        {25, "Waffle"},
-        {27, "Waffle"},
-        {26, "Misal Pau"},
-        {28, "Grilled Fish"},
-        {32, "Grilled Fish"},
-        {29, "BBQ"},
-        {33, "BBQ"},
-        {31, "Cheese roll"},
-        {35, "Egg Fry"},
-        {36, "Hawaiian Chicken"},
-    };
-    static_assert(std::size(dishes) == trucksInPlay);
-    const auto dish = std::ranges::find(dishes, truck, &Pride::first);
-    return dish == std::end(dishes) ? "" : formatted("Welcome Chef! Let's make %s.", dish->second);
-}
 }  // namespace
 
 void BoosterTutorial::CheckForBoostHint() {
@@ -168,7 +123,7 @@ PTWalkthrough* showFirstTimeHint(PTBoostTopPanel& strip) {
               .showTapLabel = true,
               .closeOnTap = true};
     if (isNew(formatted("TruckIntroHint%d", RunningTruck))) {
-        hint.message = truckIntroduction(RunningTruck);
+        hint.message = formatted("Welcome Chef! Let's make %s.", truckRow(RunningTruck).welcome);
     } else {
         const auto newGoal = std::find_if(LevelGoalType.begin(), LevelGoalType.end(), [](int kind) {
             return (kind == Goal::Likes || kind == Goal::Dishes) && isNew(formatted("GoalHint%d", kind));

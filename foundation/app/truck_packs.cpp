@@ -4,17 +4,11 @@
 #include "engine/system.h"
 #include "foundation/app/host_app.h"
 #include "foundation/globals.h"
-
-#include <array>
+#include "foundation/truck_table.h"
 
 namespace {
 
-// In MB, by truck id, from 1.
-constexpr std::array zipSizes = {3.0f, 2.4f, 1.7f, 2.2f, 2.0f, 2.0f, 2.6f, 1.6f, 2.5f, 1.8f, 2.2f, 1.6f,
-                                 2.0f, 1.5f, 2.5f, 2.4f, 2.2f, 1.9f, 2.2f, 1.8f, 2.3f, 1.8f, 1.7f, 1.6f,
-                                 1.6f, 3.3f, 2.1f, 1.5f, 2.1f, 2.0f, 2.7f, 2.2f, 1.9f, 2.1f, 2.0f, 3.3f};
-static_assert(zipSizes.size() == lastTruck);
-constexpr float usualZipSize = 2.2f;
+constexpr float usualZipSize = 2.2f;  // in MB
 constexpr auto leaderBoardKey = "IsLeaderBoardResLoad";
 
 std::string sheetOf(int truck, const char* ending) {
@@ -93,9 +87,7 @@ float getTruckDownloadSize() { return static_cast<float>(DownloadRemainTruck()) 
 
 std::string getZipFileName(int truck) { return formatted(truck == 1 ? "TrResU1_%d.zip" : "ReTrRes_%d.zip", truck); }
 
-float getZipSize(int truck) {
-    return truck >= 1 && truck <= lastTruck ? zipSizes[static_cast<std::size_t>(truck - 1)] : 2.0f;
-}
+float getZipSize(int truck) { return truckRow(truck).packSize; }
 
 const std::vector<int>& getRedesignTruckList() {
     static const std::vector<int> trucks = {35, 3,  2,  4,  5,  6,  7,  8,  9,  10, 11, 12, 13, 14, 15, 16, 17, 18,

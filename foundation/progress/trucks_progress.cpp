@@ -3,17 +3,12 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
+#include "foundation/truck_table.h"
 
 #include <algorithm>
-#include <array>
 #include <span>
 
 namespace {
-
-// By truck id, from 1.
-constexpr std::array levelsOfTrucks = {40, 30, 20, 30, 30, 40, 40, 30, 30, 30, 30, 30, 40, 30, 40, 40, 30, 30,
-                                       30, 30, 30, 30, 40, 30, 30, 30, 30, 30, 30, 30, 30, 30, 30, 30, 10, 30};
-static_assert(levelsOfTrucks.size() == lastTruck);
 
 constexpr int mostStars = 4;  // the fourth is won in an extra shift
 
@@ -45,9 +40,7 @@ void setTruckStatus(int truck, int status) {
     IsUpdateGDataBase = true;
 }
 
-int getTruckLevels(int truck) {
-    return truck >= 1 && truck <= lastTruck ? levelsOfTrucks[static_cast<std::size_t>(truck - 1)] : 0;
-}
+int getTruckLevels(int truck) { return truckRow(truck).levels; }
 
 int getReachLevel(int truck) {
     return std::min(std::max(settings().getInt(reachKey(truck)), 1), getTruckLevels(truck));

@@ -61,7 +61,7 @@ TEST_F(TruckTablesTest, WhateverCanBeOwnedIsInTheTrucksDocument) {
 
         for (const std::string& key : Truck_DataEntry(truck).keys()) settings().setInt(key, 0);
 
-        constexpr auto missing = " is missing in cloud/documents.cpp";
+        constexpr auto missing = " is missing in foundation/truck_table.cpp";
         for (int id = ItemStart; id <= ItemEnd; ++id) EXPECT_EQ(getItemLevel(truck, id), 0) << "item " << id << missing;
         for (int id = RecipeStart; id <= RecipeEnd; ++id)
             EXPECT_EQ(getItemLevel(truck, id), 0) << "dish " << id << missing;
