@@ -9,7 +9,7 @@
 #include "leveldata/goals.h"
 #include "leveldata/progress.h"
 #include "leveldata/trucks.h"
-#include "trucks/kitchen/plan_standins.h"
+#include "trucks/standins/plan_standins.h"
 #include "trucks/t01_winter/truck.h"
 #include "trucks/t02_teaparty/truck.h"
 #include "trucks/t03_christmas/truck.h"

@@ -4,10 +4,10 @@
 #include "engine/standins.h"
 #include "foundation/effects/motions.h"
 #include "leveldata/trucks.h"
-#include "trucks/kitchen/row_standins.h"
-#include "trucks/kitchen/standin_particles.h"
 #include "trucks/kitchen/station_clock.h"
 #include "trucks/kitchen/touch_area.h"
+#include "trucks/standins/row_standins.h"
+#include "trucks/standins/standin_particles.h"
 
 #include <algorithm>
 

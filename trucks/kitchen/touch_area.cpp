@@ -3,7 +3,7 @@
 #include "engine/engine.h"
 #include "engine/sprite.h"
 #include "trucks/kitchen/piece.h"
-#include "trucks/kitchen/ware.h"
+#include "trucks/standins/ware.h"
 
 #include <algorithm>
 

@@ -1,5 +1,5 @@
-#include "trucks/kitchen/looks.h"
 #include "trucks/kitchen/scenery.h"
+#include "trucks/standins/looks.h"
 #include "trucks/t03_christmas/truck.h"
 
 Looks christmas::looks() {

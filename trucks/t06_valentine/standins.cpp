@@ -1,5 +1,5 @@
 #include "trucks/kitchen/scenery.h"
-#include "trucks/kitchen/ware.h"
+#include "trucks/standins/ware.h"
 #include "trucks/t06_valentine/truck.h"
 
 Looks valentine::looks() {

@@ -1,6 +1,6 @@
-#include "trucks/kitchen/looks.h"
 #include "trucks/kitchen/scenery.h"
-#include "trucks/kitchen/ware.h"
+#include "trucks/standins/looks.h"
+#include "trucks/standins/ware.h"
 #include "trucks/t10_pool/truck.h"
 
 Looks pool::looks() {

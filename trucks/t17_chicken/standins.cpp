@@ -1,5 +1,5 @@
-#include "trucks/kitchen/looks.h"
 #include "trucks/kitchen/scenery.h"
+#include "trucks/standins/looks.h"
 #include "trucks/t17_chicken/truck.h"
 
 Looks chicken::looks() {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "trucks/kitchen/plating.h"
-#include "trucks/kitchen/row_standins.h"
+#include "trucks/standins/plating.h"
+#include "trucks/standins/row_standins.h"
 
 // Where the pictures of a station lie, so that a stand-in shows its food at the right spot whichever picture carries
 // it.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "trucks/kitchen/looks.h"
+#include "trucks/standins/looks.h"
 
 #include <string>
 #include <unordered_map>

@@ -1,7 +1,7 @@
-#include "trucks/kitchen/plan_standins.h"
+#include "trucks/standins/plan_standins.h"
 
 #include "leveldata/truck_tables.h"
-#include "trucks/kitchen/row_standins.h"
+#include "trucks/standins/row_standins.h"
 
 #include <algorithm>
 #include <cmath>

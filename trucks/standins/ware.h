@@ -1,6 +1,6 @@
 #pragma once
 
-#include "trucks/kitchen/looks.h"
+#include "trucks/standins/looks.h"
 
 // What the stand-ins of kitchens are drawn with: the measures of pans and bowls, and food in them.
 

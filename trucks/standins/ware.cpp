@@ -1,4 +1,4 @@
-#include "trucks/kitchen/ware.h"
+#include "trucks/standins/ware.h"
 
 #include <algorithm>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "trucks/kitchen/ware.h"
+#include "trucks/standins/ware.h"
 
 #include <span>
 

@@ -1,4 +1,4 @@
-#include "trucks/kitchen/plating.h"
+#include "trucks/standins/plating.h"
 
 #include <algorithm>
 

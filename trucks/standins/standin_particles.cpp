@@ -1,10 +1,10 @@
-#include "trucks/kitchen/standin_particles.h"
+#include "trucks/standins/standin_particles.h"
 
 #include "engine/engine.h"
 #include "engine/particles.h"
 #include "engine/sprite.h"
 #include "trucks/kitchen/piece.h"
-#include "trucks/kitchen/ware.h"
+#include "trucks/standins/ware.h"
 
 #include <algorithm>
 

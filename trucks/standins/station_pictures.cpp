@@ -1,4 +1,4 @@
-#include "trucks/kitchen/station_pictures.h"
+#include "trucks/standins/station_pictures.h"
 
 #include <algorithm>
 #include <bit>

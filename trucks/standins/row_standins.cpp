@@ -1,7 +1,7 @@
-#include "trucks/kitchen/row_standins.h"
+#include "trucks/standins/row_standins.h"
 
 #include "trucks/kitchen/piece.h"
-#include "trucks/kitchen/station_pictures.h"
+#include "trucks/standins/station_pictures.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
-#include "trucks/kitchen/looks.h"
+#include "trucks/standins/looks.h"
 
 #include "trucks/kitchen/scenery.h"
-#include "trucks/kitchen/ware.h"
+#include "trucks/standins/ware.h"
 
 #include <algorithm>
 #include <sstream>
