@@ -26,7 +26,7 @@ public:
     int getFailReason() const { return failReason_; }
     void setFailReason(int reason) { failReason_ = reason; }
 
-    int getRecomBoost() const { return recommended_; }  // -1 for none
+    int getRecomBoost() const { return recommended_; }  // -1 for none: nothing recommends one yet
     void setRecomBoost(int booster) { recommended_ = booster; }
     void enableBooster(int booster) { chosen_.push_back(booster); }
     const std::vector<int>& getEnableBoosters() const { return chosen_; }  // in the order chosen

@@ -26,7 +26,7 @@ public:
 
     const Item& getItemDetails(int id) const;  // the first item for an unknown id
     std::string getItemName(int id) const;     // of an item or a dish, as is the picture
-    std::string getImageName(int id) const;
+    std::string getImageName(int id) const;    // some trucks also answer under a name of their own
     std::vector<int> getIngredients(int dish, bool withPlate) const;
 
     // These fill the globals that a level is played from. For a level that isn't there goals and orders are empty.

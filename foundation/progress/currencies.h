@@ -1,7 +1,7 @@
 #pragma once
 
 // The player's coins, diamonds, tools and hearts. A change is saved before the function returns, and no balance goes
-// below nothing.
+// below nothing. Tools are kept and saved for later: nothing in the game costs or pays them.
 
 int getCoin();
 int getDiamond();

@@ -21,7 +21,7 @@ void setTruckLevelScore(int truck, int level, int subLevel, int score);
 int getTruckLevelScoreNew(int truck, int level, int subLevel);
 void setTruckLevelScoreNew(int truck, int level, int subLevel, int score);
 
-// How far the map's animation of a level's key has got.
+// How far the map's animation of a level's key has got. Kept for the day when the map has one.
 int getIsKeyAnimDone(int truck, int level);
 void setKeyAnimDone(int truck, int level, int state);
 
