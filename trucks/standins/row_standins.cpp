@@ -73,11 +73,9 @@ private:
         const auto pieces = supply(*drawn_.food, shape_, body_, row_.kind == Kind::Source ? Done::Raw : Done::Cooked);
         if (!drawn_.look.signCharacter.empty() && pieces.size() <= 1 && wareOf(shape_).holds != Ware::Holds::Heap)
             return;
+        const std::size_t carriers = pieces.size() == 1 ? 0 : std::min(lying.size(), pieces.size());
         for (std::size_t i = 0; i < pieces.size(); ++i)
-            append(lying.empty() || pieces.size() == 1
-                       ? own_
-                       : lying[i * std::min(lying.size(), pieces.size()) / pieces.size()]->marks,
-                   pieces[i]);
+            append(carriers == 0 ? own_ : lying[i * carriers / pieces.size()]->marks, pieces[i]);
     }
 
     // An empty stock shows a shadow of what belongs there.
@@ -89,10 +87,12 @@ private:
             const auto first = std::ranges::find(pictures, count,
                                                  [](const StationPicture* picture) { return picture->part->portion; });
             if (first == pictures.end()) continue;
-            const bool alone = (*first)->part->lastPortion < most;  // each count has a picture of its own
-            const bool afterOneAlone = std::ranges::any_of(
+            // A picture that stays while there are more needs only the portion that it adds. Where one gives way to the
+            // next, each shows all.
+            const bool givesWay = (*first)->part->lastPortion < most;
+            const bool anotherGaveWay = std::ranges::any_of(
                 pictures, [&](const StationPicture* picture) { return picture->part->lastPortion < count; });
-            for (int i = alone || afterOneAlone ? 0 : count - 1; i < count; ++i)
+            for (int i = givesWay || anotherGaveWay ? 0 : count - 1; i < count; ++i)
                 append((*first)->marks, pieces[static_cast<std::size_t>(i)]);
         }
         hollows_ = pieces;

@@ -36,6 +36,32 @@ StationPicture placed(const Part& part, const DrawnRow& drawn, std::size_t place
     return {&part, {}, under->corner + corner * under->scale, part.scale * under->scale};
 }
 
+// What can lie on the holder at one time: its dishes, and what its pictures wait for.
+std::set<Layers> statesOf(const Row& holder, const std::vector<StationPicture>& pictures) {
+    std::set<Layers> states;
+    for (const Recipe& recipe : holder.recipes) states.insert(recipe.layers);
+    for (const StationPicture& picture : pictures) states.insert(picture.part->layers);
+    return states;
+}
+
+// The pictures that are never seen without the food. Of a part with several foods each gets a picture, so no more are
+// taken than it has foods.
+std::vector<StationPicture*> ableToShow(Layers food, std::vector<StationPicture>& pictures) {
+    const auto seenWithout = [&](const StationPicture& picture) {
+        return std::ranges::any_of(pictures, [&](const StationPicture& use) {
+            return use.names == picture.names && use.part->seen == Seen::Food && !(use.part->layers & food);
+        });
+    };
+    std::vector<StationPicture*> able;
+    for (StationPicture& picture : pictures) {
+        const Part& part = *picture.part;
+        if (part.seen != Seen::Food || !(part.layers & food) || seenWithout(picture)) continue;
+        if (std::ranges::count(able, &part, &StationPicture::part) < std::popcount(part.layers))
+            able.push_back(&picture);
+    }
+    return able;
+}
+
 }  // namespace
 
 std::vector<StationPicture> picturesOn(const DrawnRow& drawn, std::size_t place) {
@@ -61,38 +87,22 @@ StationPicture& drawnFor(std::vector<StationPicture>& pictures, const StationPic
 }
 
 bool putOnHolder(const Plated& plated, const Row& holder, std::vector<StationPicture>& pictures) {
-    const Layers layer = plated.food->layer;
-    const auto lies = [](const StationPicture& picture, Layers state) {
-        return picture.part->seen == Seen::Food && picture.part->liesWith(state);
-    };
-    const auto alwaysWithIt = [&](const StationPicture& picture) {
-        return std::ranges::all_of(pictures, [&](const StationPicture& other) {
-            return other.names != picture.names || other.part->seen != Seen::Food || other.part->layers & layer;
-        });
-    };
-    std::set<Layers> states;
-    std::vector<StationPicture*> candidates;  // of each part one for each of its foods
-    for (StationPicture& picture : pictures) {
-        states.insert(picture.part->layers);
-        const bool enough =
-            std::ranges::count(candidates, picture.part, &StationPicture::part) == std::popcount(picture.part->layers);
-        if (!enough && picture.part->layers & layer && alwaysWithIt(picture)) candidates.push_back(&picture);
-    }
-    for (const Recipe& recipe : holder.recipes) states.insert(recipe.layers);
-
+    const std::vector<StationPicture*> candidates = ableToShow(plated.food->layer, pictures);
     std::vector<const StationPicture*> showing;
-    for (const Layers state : states) {
-        StationPicture* best = nullptr;
-        const auto rank = [&](const StationPicture& picture) {
-            const bool shows = std::ranges::count(showing, &drawnFor(pictures, picture)) > 0;
-            return std::tuple(!shows, std::popcount(picture.part->layers), !drawnFor(pictures, picture).marks.empty());
+    for (const Layers state : statesOf(holder, pictures)) {
+        std::vector<StationPicture*> lying = candidates;
+        std::erase_if(lying, [state](const StationPicture* picture) { return !picture->part->liesWith(state); });
+        if (lying.empty()) continue;
+        // Best is one that shows the food already, then one that few foods share, then one that is still clear.
+        const auto rank = [&](const StationPicture* picture) {
+            const StationPicture& drawn = drawnFor(pictures, *picture);
+            const bool shows = std::ranges::count(showing, &drawn) > 0;
+            return std::tuple(!shows, std::popcount(picture->part->layers), !drawn.marks.empty());
         };
-        for (StationPicture* const picture : candidates) {
-            if (lies(*picture, state) && (!best || rank(*picture) < rank(*best))) best = picture;
-        }
-        if (!best || std::ranges::count(showing, &drawnFor(pictures, *best))) continue;
-        showing.push_back(&drawnFor(pictures, *best));
-        append(drawnFor(pictures, *best).marks, plated.marks);
+        StationPicture& best = drawnFor(pictures, **std::ranges::min_element(lying, {}, rank));
+        if (std::ranges::count(showing, &best)) continue;
+        showing.push_back(&best);
+        append(best.marks, plated.marks);
     }
     return !showing.empty();
 }

@@ -155,21 +155,23 @@ std::vector<Marks> servings(const FoodLook& look, Shape shape, Rect body, int co
     const Rect room = roomIn(ware, body);
     FoodLook food = look;
     if (food.form == Form::Bits || (food.form == Form::Slice && !food.character.empty())) food.form = Form::Piece;
+    // One line or two, the longer one in front. The portions overlap a little, and in a heap more.
+    const bool heap = ware.holds == Heap;
     const int lines = count > 3 ? 2 : 1;
-    const int back = count / lines;
-    // They overlap a little, and in a heap more.
-    const float width =
-        std::min(1.0f, (ware.holds == Heap ? 1.4f : 1.15f) / static_cast<float>(count - (lines - 1) * back));
-    const float height = lines == 1 ? 1 : ware.holds == Heap ? 0.72f : 0.58f;
+    const int inFront = (count + lines - 1) / lines;
+    const float width = std::min(1.0f, (heap ? 1.4f : 1.15f) / static_cast<float>(inFront));
+    const float height = lines == 1 ? 1 : heap ? 0.72f : 0.58f;
+    const float step = (1 - width) / static_cast<float>(std::max(1, inFront - 1));
     std::vector<Marks> all;
-    for (int i = 0; i < count; ++i) {
-        const bool behind = i < back;
-        const auto place = static_cast<float>(behind ? i : i - back),
-                   places = static_cast<float>(behind ? back : count - back);
-        const float step = (1 - width) / std::max(1.0f, static_cast<float>(count - (lines - 1) * back - 1));
-        const Vec2 at{0.5f + (place - (places - 1) / 2) * step, behind ? 1 - height / 2 : height / 2};
-        all.push_back(serving(food, partOf(room, centred(at, {width, height})), done));
-    }
+    const auto layLine = [&](int portions, float y) {
+        for (int i = 0; i < portions; ++i) {
+            const float fromMiddle = static_cast<float>(i) - static_cast<float>(portions - 1) / 2;
+            const Rect box = centred({0.5f + fromMiddle * step, y}, {width, height});
+            all.push_back(serving(food, partOf(room, box), done));
+        }
+    };
+    layLine(count - inFront, 1 - height / 2);
+    layLine(inFront, height / 2);
     return all;
 }
 
