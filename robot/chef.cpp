@@ -26,8 +26,6 @@ bool needs(const Ticket& ticket, const Way& way) {
     if (ticket.holder && !way.leadsTo(ticket.holder->row())) return false;
     return way.bringsOneOf(recipeFor(holders, ticket.dish) & ~(ticket.holder ? ticket.holder->layers() : 0));
 }
-
-void tapOn(const Station& station) { tapAt(station.touchArea().centre()); }
 }  // namespace
 
 Chef::Chef(Kitchen& kitchen) : kitchen_(kitchen), ways_(waysOf(kitchen)), waiter_(kitchen.panel().counter()) {}

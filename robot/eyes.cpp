@@ -4,6 +4,7 @@
 #include "engine/sprite.h"
 #include "engine/text.h"
 #include "foundation/windows/taps.h"
+#include "trucks/kitchen/station.h"
 
 #include <ranges>
 
@@ -57,6 +58,7 @@ void tapAt(Vec2 at) {
 }
 
 void tapOn(const Node& node) { tapAt(middleOnStage(node)); }
+void tapOn(const Station& station) { tapAt(station.touchArea().centre()); }
 
 bool tapText(const std::string& text) {
     const Node* const found = seeText(text);

@@ -4,6 +4,8 @@
 
 #include <string>
 
+class Station;
+
 // Finds things as a player does: by what is written or drawn on the screen, the frontmost first. Null when it can't be
 // seen.
 Node* seeText(const std::string& text);
@@ -19,6 +21,7 @@ std::string pictureOf(const Node&);
 Vec2 middleOnStage(const Node&);
 void tapAt(Vec2);
 void tapOn(const Node&);
+void tapOn(const Station&);  // where it is drawn
 // False when there is nothing of that kind to tap on.
 bool tapText(const std::string& text);
 bool tapPicture(const std::string& picture);
