@@ -125,6 +125,25 @@ TEST_P(EveryKitchensLooks, AHurriedPlayerTellsTheDishesApart) {
     }
 }
 
+// Some pictures of a full glass are also those of the one that is being filled, elsewhere.
+TEST_P(EveryKitchensLooks, FoodLiesOnItsHolder) {
+    openFullyUpgraded();
+    for (const auto& holders : kitchen().rows()) {
+        const Station& holder = *holders.front();
+        if (holder.row().kind != Kind::Holder) continue;
+        const Rect own = covered(holder);
+        for (const Part& part : holder.row().parts) {
+            for (int number = part.first; part.seen == Seen::Food && number <= part.last; ++number) {
+                const std::string picture = withNumber(withLook(part.picture, lookAt(holder.row(), 0)), number);
+                const auto* const food = dynamic_cast<const Sprite*>(holder.piece(picture));
+                if (!food || standInFor(picture)->marks.empty()) continue;
+                const float middle = covered(*food).centre().x;
+                EXPECT_TRUE(middle > own.origin.x && middle < own.maxX()) << picture;
+            }
+        }
+    }
+}
+
 // Food in it would seem to be done. Only a jug shows what it pours.
 TEST_P(EveryKitchensLooks, WhatWaitsForFoodLooksEmpty) {
     constexpr float sign = 0.2f;  // of the vessel may show what it is for

@@ -5,19 +5,17 @@
 
 Looks beach::looks() {
     constexpr Size glass{58, 72};
-    constexpr float underSpout = 80;
     constexpr Colour sunset{255, 122, 60};
     Looks looks;
     looks.byHand = {
         backdrop("T8N_BG.png", Shape::Shore, {120, 204, 246}, {250, 226, 166}, "🌴 ⛱️ 🐚 ⛵ 🦀", "☁️"),
         workTop("T8N_Base0.png", {568, 234}, Shape::Counter, {226, 188, 132}),
         fixture("T8N_MFPlate0.png", moonFillTray, Shape::Board, paint::wood, {{912, 130}, {200, 80}}),
-        // The glass under the jug's spout is half full at once, and the rest rises from there.
-        drawing("T8N_DrinkGlass2.png", glass,
-                {{Shape::Glass, {{underSpout, 0}, glass}, clearGlass},
-                 {Shape::GlassFill, {{underSpout + 2, 0}, {54, 42}}, sunset}}),
-        drawing("T8N_DrinkGlass3.png", glass, {{Shape::GlassFill, {{underSpout + 3, 24}, {52, 38}}, sunset}}),
-        drawing("T8N_DrinkPourIMG.png", glass, {{Shape::Panel, {{52, -14}, {8, 51}}, sunset}}),
+        {"T8N_DrinkGlass2.png", glass, Shape::Nothing},  // is in each full glass, too
+        drawing("T8N_DrinkPourIMG.png", glass,
+                {{Shape::Glass, {{27, -24}, glass}, clearGlass},
+                 {Shape::GlassFill, {{29, -24}, {54, 42}}, sunset},
+                 {Shape::Panel, {{52, -20}, {8, 57}}, sunset}}),
     };
     looks.foods = {
         asDrink(juice, sunset, "🍹").on("T8N_DrinkGlass4.png"),
