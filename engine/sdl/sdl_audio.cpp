@@ -9,7 +9,8 @@
 
 namespace {
 
-// Cut off anywhere, a sound clicks, so it fades for a moment. Answers how many samples of that are left.
+// Cut off anywhere, a sound clicks, so it fades for a moment. Answers how many samples of that are left, or less than
+// none once the channel has ended by itself.
 std::shared_ptr<std::atomic<int>> fadeOut(int channel) {
     using Left = std::shared_ptr<std::atomic<int>>;
     constexpr int all = samplesPerSecond / 200;
@@ -22,7 +23,10 @@ std::shared_ptr<std::atomic<int>> fadeOut(int channel) {
         }
     };
     const Left left = std::make_shared<std::atomic<int>>(all);
-    const auto forget = [](int, void* fading) { delete static_cast<Left*>(fading); };
+    const auto forget = [](int, void* fading) {
+        const std::unique_ptr<Left> ended(static_cast<Left*>(fading));
+        **ended = -1;
+    };
     Mix_RegisterEffect(channel, fade, forget, new Left(left));
     return left;
 }
@@ -63,7 +67,11 @@ int SdlAudio::play(const std::string& file, bool loop, float volume) {
 }
 
 void SdlAudio::beginThoseReady() {
-    std::erase_if(fading_, [](const Fading& one) { return *one.left == 0 && Mix_HaltChannel(one.channel) == 0; });
+    std::erase_if(fading_, [](const Fading& one) {
+        const int left = *one.left;
+        if (left == 0) Mix_HaltChannel(one.channel);
+        return left <= 0;
+    });
     std::erase_if(sounding_, [](const Sounding& one) {
         return one.channel == nothing ? one.sound->ready && !one.sound->samples : !Mix_Playing(one.channel);
     });
