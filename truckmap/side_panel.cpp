@@ -55,7 +55,7 @@ SidePanel::SidePanel(UI_TopPanel& panel) {
         MSSprite* const button = createTPSprite(this, one.picture, placeOf(one.popup));
         button->setIdentity(one.identity);
         button->setTag(one.popup);
-        const TextLook look{.size = 19, .box = {82, 30}, .colour = {}, .outline = {90, 50, 20}, .outlineWidth = 2};
+        const TextLook look{.size = 19, .box = {76, 30}, .colour = {}, .outline = {90, 50, 20}, .outlineWidth = 2};
         writeLiveText(button, {button->size().width / 2, -9}, look, [&one] {
             const std::string time = one.clock ? one.clock() : "";
             return time.empty() ? MultiLanguage(one.caption) : time;
