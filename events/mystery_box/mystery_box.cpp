@@ -49,8 +49,8 @@ Node* MysteryBox::addClaimButton() {
     const Reaction watch = [this] { watchVideo("CH_MysteryBoxVideo", [this] { unwrap(); }); };
     Node* const claim =
         button("Sc9Pop_GreenBTN.png", {568, 88}, "Claim", watch, {.size = {249, 82}, .pace = {0, 0.4f}});
-    captionOf(claim)->setBox({140, 60});
-    captionOf(claim)->setPosition(middleOf(claim, {-20, -2}));
+    captionOf(claim)->setBox({124, 60});
+    captionOf(claim)->setPosition(middleOf(claim, {-24, -2}));
     addVideoButtonEffect(createTPSprite(claim, "N1_VideoICON.png", middleOf(claim, {80, 3})));
     return claim;
 }
