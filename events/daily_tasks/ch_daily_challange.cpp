@@ -33,7 +33,7 @@ ClaimRowLook rowLook() {
 
 void describe(Node* panel, int row) {
     const DailyTask& task = taskInRow(row);
-    TextLook look{.font = fonts::light, .size = 20, .box = {261, 50}, .colour = {253, 116, 14}, .across = Across::Left};
+    TextLook look{.font = fonts::light, .size = 20, .box = {261, 44}, .colour = {253, 116, 14}, .across = Across::Left};
     writeText(panel, task.description, {95, 95}, look)->setAnchor({0, 1});
     look = {.font = fonts::light, .size = 32, .box = {228, 32}, .colour = {113, 41, 66}, .bold = true};
     look.across = Across::Left;
