@@ -98,7 +98,7 @@ const std::map<std::string, bool (*)(Window&)> habits = {
 };
 
 bool takeWhatIsOffered(Window& window) {
-    return pressAny(window, {"Continue", "Collect", "Claim", "Exit & Claim", "Spin", "Ready", "Start", "Free Play",
+    return pressAny(window, {"Exit & Claim", "Continue", "Collect", "Claim", "Spin", "Ready", "Start", "Free Play",
                              "Play", "Login", "Rate Now!", "GET FREE DIAMONDS", "Tap To Continue"});
 }
 
