@@ -1,9 +1,9 @@
 #include "engine/sheet.h"
 
+#include "engine/numbers.h"
 #include "engine/sdl/texture.h"
 #include "engine/system.h"
 
-#include <charconv>
 #include <cmath>
 #include <optional>
 #include <string_view>
@@ -19,9 +19,7 @@ bool read(const Value& value, float (&numbers)[count]) {
     std::string_view rest = text;
     for (float& number : numbers) {
         rest.remove_prefix(std::min(rest.find_first_not_of("{}, \t\r\n"), rest.size()));
-        const auto [end, error] = std::from_chars(rest.data(), rest.data() + rest.size(), number);
-        if (error != std::errc() || !(std::abs(number) <= largestSide)) return false;
-        rest.remove_prefix(static_cast<std::size_t>(end - rest.data()));
+        if (!takeNumber(rest, number) || std::abs(number) > largestSide) return false;
     }
     return rest.find_first_not_of("} \t\r\n") == std::string_view::npos;
 }

@@ -1,6 +1,7 @@
 #include "engine/value.h"
 
 #include "engine/letters.h"
+#include "engine/numbers.h"
 #include "engine/system.h"
 
 #include <charconv>
@@ -24,8 +25,7 @@ std::optional<double> numberIn(std::string_view text) {
     text = trimmed(text);
     if (text.starts_with('+')) text.remove_prefix(1);
     double result = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), result);
-    if (error != std::errc() || end != text.data() + text.size() || !std::isfinite(result)) return {};
+    if (!takeNumber(text, result) || !text.empty()) return {};
     return result;
 }
 

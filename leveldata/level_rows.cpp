@@ -1,10 +1,10 @@
 #include "leveldata/level_rows.h"
 
+#include "engine/numbers.h"
 #include "engine/system.h"
 #include "leveldata/goals.h"
 
 #include <algorithm>
-#include <charconv>
 #include <optional>
 #include <string>
 
@@ -22,9 +22,7 @@ std::string_view nextWord(std::string_view& text) {
 
 template <class Number>
 bool read(std::string_view word, Number& number) {
-    const auto end = word.data() + word.size();
-    const auto result = std::from_chars(word.data(), end, number);
-    return result.ec == std::errc() && result.ptr == end;
+    return takeNumber(word, number) && word.empty();
 }
 
 std::optional<Order> readOrder(std::string_view customer) {

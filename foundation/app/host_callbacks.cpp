@@ -1,6 +1,7 @@
 #include "foundation/app/host_callbacks.h"
 
 #include "engine/engine.h"
+#include "engine/numbers.h"
 #include "engine/system.h"
 #include "engine/trace.h"
 #include "foundation/app/application.h"
@@ -11,8 +12,6 @@
 #include "foundation/upward.h"
 
 #include <algorithm>
-#include <charconv>
-#include <cmath>
 #include <map>
 
 namespace {
@@ -38,10 +37,11 @@ void say(const std::string& title, const std::string& text) {
 // The number that a text begins with.
 template <class Number>
 Number leading(const std::string& text) {
-    const auto begin = std::min(text.find_first_not_of(' '), text.size());
+    std::string_view rest = text;
+    rest.remove_prefix(std::min(rest.find_first_not_of(' '), rest.size()));
     Number number = 0;
-    std::from_chars(text.data() + begin, text.data() + text.size(), number);
-    return std::isfinite(number) ? number : 0;
+    takeNumber(rest, number);
+    return number;
 }
 
 void reportInt(const std::string& key, const std::string& number) {

@@ -47,11 +47,12 @@ TEST(HostThreads, everyPurchaseIsTakenOnceWhileTheGameSaves) {
         Engine engine({.saveFolder = folder.path()});
         connectHost(nullptr);
         std::atomic<bool> done = false;
-        const std::jthread store([&] {
+        std::thread store([&] {
             for (int i = 0; i < purchases; ++i) callbacks::InAppPurchased("YESproduct");
             done = true;
         });
         while (!done) stepAndPay(engine);
+        store.join();
     }
     Engine engine({.saveFolder = folder.path()});
     connectHost(nullptr);
