@@ -21,12 +21,12 @@ void countGift(std::vector<ChatLine>& lines, const HeartGift& gift, const std::s
 }
 
 std::optional<std::tm> momentOf(const std::string& key) {
-    constexpr std::time_t yearTenThousand = 253'402'300'800;
-    std::time_t seconds = 0;
+    constexpr long long yearTenThousand = 253'402'300'800;
+    long long seconds = 0;
     const char* const end = key.data() + key.size();
     const char* const rest = std::from_chars(key.data(), end, seconds).ptr;
     if (seconds <= 0 || seconds >= yearTenThousand || (rest != end && *rest != '.')) return std::nullopt;
-    return localTime(seconds);
+    return localTime(static_cast<std::time_t>(seconds));
 }
 
 std::string dayText(const std::tm& day) {
