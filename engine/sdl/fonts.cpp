@@ -177,8 +177,9 @@ enum class Direction { Neutral, Number, LeftToRight, RightToLeft };
 
 Direction directionOf(char32_t letter) {
     const auto within = [&](char32_t first, char32_t last) { return letter >= first && letter <= last; };
+    const bool arabic = within(0x0660, 0x0669) || within(0x06F0, 0x06F9) || within(0x066B, 0x066C);  // "١٩٫٩٩"
+    if (within('0', '9') || arabic) return Direction::Number;
     if (isRightToLeft(letter)) return Direction::RightToLeft;
-    if (within('0', '9')) return Direction::Number;
     const bool sign = letter <= 0xBF || within(0x2000, 0x2BFF) || within(0xFE00, 0xFE0F) || within(0x1F000, 0x1FAFF);
     return sign && !within('A', 'Z') && !within('a', 'z') ? Direction::Neutral : Direction::LeftToRight;
 }

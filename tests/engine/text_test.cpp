@@ -129,8 +129,8 @@ TEST_F(TextTest, NumbersNamesAndSignsStandInTheirPlaceInArabic) {
         const char* text;
         const char* leftEnd;  // as it looks alone
     } cases[] = {
-        {"عملة 17", "17"},   {"عملة 17.5", "17.5"}, {"عملة 17 (OK)", "(OK) 17"},
-        {"🍳 عملة OK", "OK"}, {"17 عملة OK", "OK"},
+        {"عملة 17", "17"},    {"عملة 17.5", "17.5"},  {"عملة 17 (OK)", "(OK) 17"}, {"🍳 عملة OK", "OK"},
+        {"17 عملة OK", "OK"}, {"عملة ١٬٤٩٩٫٩٥", "١"}, {"ریال ۱۹٫۹", "۱"},
     };
     for (const auto& [text, leftEnd] : cases) {
         const auto whole = inkOf(text), alone = inkOf(leftEnd);
