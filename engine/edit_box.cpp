@@ -82,8 +82,7 @@ void EditBox::focus() {
                          writing = nullptr;
                          updateEveryFrame(false);
                          if (done_) done_(text_);
-                     },
-                 .entered = entered_});
+                     }});
     writing = this;
     updateEveryFrame();
 }

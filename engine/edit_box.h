@@ -21,7 +21,6 @@ public:
     void setMostLetters(int most) { mostLetters_ = most; }
     void onChange(std::function<void(const std::string&)> heard) { changed_ = std::move(heard); }
     void onDone(std::function<void(const std::string&)> heard) { done_ = std::move(heard); }
-    void onReturn(std::function<void()> heard) { entered_ = std::move(heard); }  // only the enter key
     void setEnabled(bool);
     void setColour(Colour) override;  // of the letters
 
@@ -46,5 +45,4 @@ private:
     TouchListener* listener_ = nullptr;
     std::function<void(const std::string&)> changed_;
     std::function<void(const std::string&)> done_;
-    std::function<void()> entered_;
 };

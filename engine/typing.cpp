@@ -36,10 +36,3 @@ void eraseLastLetter() {
     const auto line = running;
     if (line && line->eraseLast) line->eraseLast();
 }
-
-void pressEnter() {
-    const NodesStay stay;
-    const auto line = running;
-    stopTyping();
-    if (line && line->entered) line->entered();
-}

@@ -7,8 +7,7 @@
 struct Typing {
     std::function<void(const std::string& letters)> add;
     std::function<void()> eraseLast;
-    std::function<void()> done;     // also when another line starts
-    std::function<void()> entered;  // after `done`, when it was the enter key that ended the line
+    std::function<void()> done;  // also when another line starts
 };
 void startTyping(Typing);
 void stopTyping();  // calls done
@@ -17,4 +16,3 @@ void stopTyping();  // calls done
 bool typing();
 void typeLetters(const std::string&);
 void eraseLastLetter();
-void pressEnter();

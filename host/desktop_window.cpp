@@ -109,7 +109,7 @@ bool DesktopWindow::isOnGame(int x, int y) const {
 void DesktopWindow::hearKey(const SDL_KeyboardEvent& event, Device& device) {
     const SDL_Keycode key = event.keysym.sym;
     if (key == SDLK_BACKSPACE) eraseLastLetter();
-    if (key == SDLK_RETURN || key == SDLK_KP_ENTER) pressEnter();
+    if (key == SDLK_RETURN || key == SDLK_KP_ENTER) stopTyping();
     if (key == SDLK_v && (event.keysym.mod & KMOD_CTRL)) paste();
     if (event.repeat) return;
     if (key == SDLK_ESCAPE || key == SDLK_AC_BACK) device.backKey();

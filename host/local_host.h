@@ -15,7 +15,6 @@ public:
 
     std::optional<bool> call(const std::string& classPath, const std::string& method, const std::string& signature,
                              const Arguments&) override;
-    bool hasRealKeyboard() override { return true; }
     void step() override;
 
     BackEnd& backEnd() { return backEnd_; }

@@ -28,8 +28,6 @@ bool hostHasPacks() { return app && app->hasPacks(); }
 
 bool isProgressThere() { return wasConnected; }
 
-bool hostHasRealKeyboard() { return app && app->hasRealKeyboard(); }
-
 std::optional<bool> callHost(const std::string& method, const std::string& signature,
                              const HostApp::Arguments& arguments) {
     if (!app) return std::nullopt;

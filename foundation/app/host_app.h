@@ -20,8 +20,6 @@ public:
                                      const std::string& signature, const Arguments&) = 0;
     // Whether it can download the trucks' pictures (foundation/app/truck_packs.h).
     virtual bool hasPacks() { return false; }
-    // Whether the player writes on keys of their own, and not on ones that cover the screen until a tap puts them away.
-    virtual bool hasRealKeyboard() { return false; }
     // At the start of every step of the game, also while it is paused.
     virtual void step() {}
 };
@@ -30,7 +28,6 @@ public:
 void connectHost(std::unique_ptr<HostApp>);
 
 bool hostHasPacks();
-bool hostHasRealKeyboard();
 
 // From any thread: whether the player's progress can be read. An app may ask for it before it has started the game.
 bool isProgressThere();

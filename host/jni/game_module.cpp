@@ -47,7 +47,7 @@ void type(const std::string& letters) {
         const std::size_t key = std::min(letters.find_first_of("\b\n", from), letters.size());
         if (key > from) typeLetters(letters.substr(from, key - from));
         if (letters[key] == '\b') eraseLastLetter();
-        if (letters[key] == '\n') pressEnter();
+        if (letters[key] == '\n') stopTyping();
         from = key + 1;
     }
 }

@@ -119,7 +119,7 @@ void Stranger::type() {
     for (int erased = oneIn(3) ? below(30) : 0; erased > 0; --erased) eraseLastLetter();
     typeLetters(nonsense(chance_()));
     if (oneIn(100)) phone_.draw();
-    if (oneIn(3)) pressEnter();
+    if (oneIn(3)) stopTyping();
     if (oneIn(2)) tapOneOf({"Create", "Send"});
     waitUpTo(1);
 }

@@ -15,11 +15,10 @@
 
 #include <cmath>
 
-ChatTab::ChatTab(Window& hub, const std::function<void()>& entered)
+ChatTab::ChatTab(Window& hub)
     : HubTab(hub),
       list_(add(std::make_unique<ChatList>(hub, *addList(this, 12)))),
       field_(createTextField(this, "FB_Chat_TNameBG.png", {593, 85}, "Type Here...", 50, {145, 88, 78})) {
-    field_->onReturn(entered);
     addButtons();
     listen({.began = [this](const Touch& touch) {
         if (!isNearField(ownPoint(touch.at))) isWriting_ = false;

@@ -8,8 +8,7 @@ class EditBox;
 // The team's chat. Below it the player writes a message, or asks for hearts once a day.
 class ChatTab : public HubTab {
 public:
-    // `entered` hears of the enter key in the line to write in.
-    ChatTab(Window& hub, const std::function<void()>& entered);
+    explicit ChatTab(Window& hub);
 
     void rebuild() override;
 

@@ -30,7 +30,7 @@ Text* addValue(Node* form, Vec2 at) {
 
 }  // namespace
 
-CreateTeamTab::CreateTeamTab(Window& hub, const std::function<void()>& entered) : HubTab(hub) {
+CreateTeamTab::CreateTeamTab(Window& hub) : HubTab(hub) {
     constexpr Colour typed{150, 97, 90};
     createSC9Sprite(this, "Sc9Pop_Common_BackIMG.png", {691, 351})->setScale9PrefSize({600, 451});
     writeCaption(this, "Team Name:", {619, 524}, 37, 190);
@@ -38,8 +38,6 @@ CreateTeamTab::CreateTeamTab(Window& hub, const std::function<void()>& entered) 
     writeCaption(this, "Description:", {619, 450}, 37, 190);
     description_ =
         createTextField(this, "FB_CT_TDescBG.png", {783, 417}, "Enter Description...", longestDescription, typed);
-    name_->onReturn(entered);
-    description_->onReturn(entered);
     addTypeAndLevel();
     addBadge();
     addCreateButton();

@@ -8,8 +8,7 @@ class MSSprite;
 // The form with which a player founds a team, for a few diamonds.
 class CreateTeamTab : public HubTab {
 public:
-    // `entered` hears of the enter key in one of its fields.
-    CreateTeamTab(Window& hub, const std::function<void()>& entered);
+    explicit CreateTeamTab(Window& hub);
 
     void resetTeamDetail();
 

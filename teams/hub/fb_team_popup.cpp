@@ -4,7 +4,6 @@
 #include "cloud/players_and_teams.h"
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "foundation/app/host_app.h"
 #include "foundation/windows/ms_sprite.h"
 #include "teams/chat/chat_tab.h"
 #include "teams/hub/create_team_tab.h"
@@ -45,7 +44,6 @@ FB_TeamPopup::FB_TeamPopup() : shownTeam_(ownTeamId()) {
     onTap(picture("FB_T_BenefitExlamation.png", {352, 552}), explain, atOnce);
     for (int tab = 0; tab < TabCount; ++tab) addTabButton(static_cast<Tab>(tab));
     closeButton({1003, 605}, "FB_T_CloseButton.png");
-    dimmer()->listen({.began = [this](const Touch&) { return std::exchange(SkipNextTouch, false); }, .swallows = true});
 
     showOwnTeam();
     readChat();
@@ -72,12 +70,11 @@ void FB_TeamPopup::addTabButton(Tab tab) {
 }
 
 void FB_TeamPopup::addTabs() {
-    const auto entered = [this] { SkipNextTouch = !hostHasRealKeyboard(); };
-    tabs_[Chat].content = root()->add(std::make_unique<ChatTab>(*this, entered));
+    tabs_[Chat].content = root()->add(std::make_unique<ChatTab>(*this));
     tabs_[MyTeam].content = root()->add(std::make_unique<MyTeamTab>(*this, [this] { openAbout(); }));
     tabs_[TopTeam].content = root()->add(std::make_unique<RankingTab>(*this, RankingTab::Of::Teams));
     tabs_[TopPlayer].content = root()->add(std::make_unique<RankingTab>(*this, RankingTab::Of::Players));
-    tabs_[CreateTeam].content = form_ = root()->add(std::make_unique<CreateTeamTab>(*this, entered));
+    tabs_[CreateTeam].content = form_ = root()->add(std::make_unique<CreateTeamTab>(*this));
     tabs_[Teams].content = root()->add(std::make_unique<EligibleTeamsTab>(*this));
     rebuild(Chat);
     EnableMainTAB(shownTeam_.empty() ? CreateTeam : Chat);

@@ -43,5 +43,4 @@ private:
     CreateTeamTab* form_ = nullptr;
     Tab CurrentMainTAB = Chat;
     std::string shownTeam_;
-    bool SkipNextTouch = false;  // after the enter key, the next tap only puts the keyboard away
 };

@@ -182,11 +182,9 @@ TEST_F(Founding, ATeamOfWhichThePlayersRecordDoesNotTellYetIsNotFoundedOver) {
     EXPECT_EQ(getDiamond(), 5);
 }
 
-TEST_F(Founding, TheTapAfterEnterOnlyPutsTheKeyboardAwayAndAnotherTabEmptiesTheForm) {
+TEST_F(Founding, AnotherTabEmptiesTheFormWithOneTapAfterTheEnterKey) {
     fillInTheForm();
-    pressEnter();
-    press("Top Team");
-    EXPECT_TRUE(sees("Abc"));
+    stopTyping();
     press("Top Team");
     press("Create Team");
     EXPECT_TRUE(sees("Enter Name..."));
