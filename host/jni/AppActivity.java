@@ -4,6 +4,7 @@ import com.drovemallik.vexbrane.jni.AndroidJNI;
 import java.util.ArrayList;
 import java.util.Arrays;
 import java.util.List;
+import java.util.Locale;
 import java.util.Map;
 import java.util.TreeMap;
 import java.util.concurrent.ConcurrentSkipListMap;
@@ -276,6 +277,8 @@ public class AppActivity {
     }
 
     // ---- The teams' chats: each entry has its time in seconds as its key, who posted it, and a text
+    //
+    // No two keys are the same, and their digits are 0 to 9 on every phone: Java writes others where it speaks Arabic.
 
     public static final Map<String, Map<String, String[]>> chats = new TreeMap<>();
 
@@ -299,7 +302,7 @@ public class AppActivity {
 
     public static void LBChatSendMsg(String team, String poster, String[] posters, String[] texts) {
         long now = System.currentTimeMillis();
-        String key = String.format("%d.%03d%06d", now / 1000, now % 1000, chatOf(team).size());  // never the same twice
+        String key = String.format(Locale.ROOT, "%d.%03d%06d", now / 1000, now % 1000, chatOf(team).size());
         chatOf(team).put(key, new String[] {poster, texts[0]});
         tellChat(AndroidJNI::LBChatUpdateDetails, Map.of(key, chatOf(team).get(key)));
     }

@@ -27,6 +27,7 @@ public class RoundTrip {
     static native String lastChatLine();
     static native String ownField(String name);
     static native String prices();
+    static native boolean lastChatLineHasItsTime();
     static native void askForRecords();
 
     static void expect(boolean holds, String what) {
@@ -91,6 +92,7 @@ public class RoundTrip {
         expect("Anna".equals(team.get("anna")) && "2".equals(team.get("Member")), "a join reaches the app");
         expect(number("Joined") > 0, "its answer counts");
         expect(lastChatLine().equals("anna joined the team...."), "the chat comes back");
+        expect(lastChatLineHasItsTime(), "with its time");
 
         AppActivity.players.put("nobody", null);
         askForRecords();

@@ -6,6 +6,7 @@
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
 #include "host/jni/java_text.h"
+#include "teams/chat/chat_lines.h"
 #include "teams/friend_data.h"
 
 // What RoundTrip.java does and sees inside the running game.
@@ -53,6 +54,10 @@ jstring Java_RoundTrip_lastFriend(JNIEnv* env, jclass) {
 jstring Java_RoundTrip_lastChatLine(JNIEnv* env, jclass) {
     const ChatEntry last = LBTChatTemp.empty() ? ChatEntry{} : LBTChatTemp.rbegin()->second;
     return javaText(env, last.poster + " " + last.text);
+}
+
+jboolean Java_RoundTrip_lastChatLineHasItsTime(JNIEnv*, jclass) {
+    return !LBTChatTemp.empty() && !timeOfPost(LBTChatTemp.rbegin()->first).empty();
 }
 
 void Java_RoundTrip_askForRecords(JNIEnv*, jclass) { DataSave::LBSetBothListener(); }
