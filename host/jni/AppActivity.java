@@ -61,6 +61,30 @@ public class AppActivity {
     // ---- The store
 
     /**
+     * All that the game sells: packs of diamonds, the bundles beside them, two offers and a pack of hearts. You create
+     * them in your store under these ids, each to be bought as often as one likes. Until it tells its prices, the game
+     * shows those of shop/till.cpp.
+     */
+    public static final String[] products = {
+        "com.zelvinorath.tamberlouxin1.d250",
+        "com.zelvinorath.tamberlouxin1.d800",
+        "com.zelvinorath.tamberlouxin1.d1500",
+        "com.zelvinorath.tamberlouxin1.d15000",
+        "com.zelvinorath.tamberlouxin1.d5000",
+        "com.zelvinorath.tamberlouxin1.d40000",
+        "com.zelvinorath.tamberlouxin1.d500000",
+        "com.zelvinorath.tamberlouxin1.bundleoffer1",
+        "com.zelvinorath.tamberlouxin1.bundleoffer2",
+        "com.zelvinorath.tamberlouxin1.bundleoffer3",
+        "com.zelvinorath.tamberlouxin1.bundleoffer4",
+        "com.zelvinorath.tamberlouxin1.bundleoffer5",
+        "com.zelvinorath.tamberlouxin1.bundleoffer6",
+        "com.zelvinorath.tamberlouxin.offer4",
+        "com.zelvinorath.tamberlouxin.offer5",
+        "com.zelvinorath.tamberlouxin.heartpopup1",
+    };
+
+    /**
      * Sells the product whose id stands behind "YES". The whole text goes back with InAppPurchased, or a word:
      * "purchaseFailed", "purchaseSucceed", "productRestored", "alreadyPurchased" or "productRestoreFailed".
      *

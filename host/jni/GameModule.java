@@ -3,9 +3,10 @@ package com.drovemallik.vexbrane.jni;
 /**
  * How an app runs the game. All of these are called from one thread, the one that draws. Before start() they do nothing.
  *
- * <p>What the game asks of the app stands in AppActivity.java. The game's own processor paints every pixel, so a picture
- * of the screen's full size is too slow for most phones. Start the game about 640 pixels high, in the screen's shape; let
- * the system scale the picture up, and divide touches by the same factor:
+ * <p>What the game asks of the app stands in AppActivity.java. The game needs a screen that is wide, not tall: the app
+ * keeps it so, however the phone is held. The phone's own processor paints every pixel, so a picture of the screen's full
+ * size is too slow for most phones. Start the game about 640 pixels high, in the screen's shape; let the system scale the
+ * picture up, and divide touches by the same factor:
  *
  * <pre>
  * float scale = Math.max(1, view.getHeight() / 640f);
@@ -54,10 +55,10 @@ public final class GameModule {
 
     public static native void backKey();
 
-    /** While this holds, the app shows its keyboard. */
+    /** While this holds, the app shows its keyboard. As soon as it doesn't, the app puts the keyboard away. */
     public static native boolean wantsText();
 
-    /** What the player has typed: '\b' erases the last letter, '\n' ends the line. */
+    /** What the player has typed. '\b' erases the last letter; '\n' ends the line, as does hiding the keyboard. */
     public static native void type(String letters);
 
     public static native void enterBackground();

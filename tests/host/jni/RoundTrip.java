@@ -27,6 +27,7 @@ public class RoundTrip {
     static native String lastChatLine();
     static native String ownField(String name);
     static native String prices();
+    static native String priceOf(int product);
     static native boolean lastChatLineHasItsTime();
     static native void askForRecords();
 
@@ -125,6 +126,14 @@ public class RoundTrip {
         expect(lastFriend().equals("Dora"), "a friend needs an id");
     }
 
+    static void tellAllPrices() {
+        AndroidJNI.InAppPriceListCallback(AppActivity.products, AppActivity.products);
+        step();
+        int[] sold = {1, 2, 3, 4, 5, 6, 7, 9, 10, 11, 12, 13, 14, 18, 19, 30};
+        String[] prices = Arrays.stream(sold).mapToObj(RoundTrip::priceOf).toArray(String[]::new);
+        expect(Arrays.equals(prices, AppActivity.products), "the app knows all that the game sells");
+    }
+
     public static void main(String[] libraries) throws Exception {
         for (String library : libraries) System.load(library);
         expect(GameModule.start(1136, 640, null, null), "the game starts without any folder");
@@ -162,6 +171,7 @@ public class RoundTrip {
         expect(AndroidJNI.GetAccessModifier().length() == 3, "the access modifier has three letters");
         shareTheCloud();
         leaveOutNulls();
+        tellAllPrices();
         System.out.println("The app and the game understand each other.");
     }
 }

@@ -6,6 +6,7 @@
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
 #include "host/jni/java_text.h"
+#include "shop/till.h"
 #include "teams/chat/chat_lines.h"
 #include "teams/friend_data.h"
 
@@ -71,4 +72,6 @@ jstring Java_RoundTrip_prices(JNIEnv* env, jclass) {
     for (std::size_t i = 0; i < InAppIDList.size(); ++i) all += InAppIDList[i] + " " + InAppPriceList[i] + ";";
     return javaText(env, all);
 }
+
+jstring Java_RoundTrip_priceOf(JNIEnv* env, jclass, jint product) { return javaText(env, priceOf(productOf(product))); }
 }
