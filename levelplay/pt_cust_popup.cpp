@@ -20,6 +20,9 @@ constexpr const char* tick = "LS_BoosterTik.png";
 constexpr const char* fills[] = {"CustItemProgressFill11.png", "CustItemProgressFill22.png",
                                  "CustItemProgressFill33.png"};
 
+constexpr float likesFrom = 50;  // percent of the patience
+Vec2 likePlace(Size bar) { return {bar.width / 2, likesFrom / 100 * bar.height}; }
+
 // On the first truck nobody gets angry, and nobody leaves.
 bool endlessPatience() { return !TruckSequence.empty() && RunningTruck == TruckSequence.front(); }
 
@@ -68,8 +71,7 @@ PTCustPopup::PTCustPopup(int place) {
         createBar(progressBack_, "CustItemProgressFill11.png", {bar.width / 2, bar.height / 2}, BarFills::upwards);
     progress_->setZ(1);
     progress_->setPercent(100);
-    likeIcon_ =
-        createTPSprite(progressBack_, getGoalIconImageName(Goal::Likes), {0.5f * bar.width, 0.3f * bar.height}, 10);
+    likeIcon_ = createTPSprite(progressBack_, getGoalIconImageName(Goal::Likes), likePlace(bar), 10);
     likeIcon_->setVisible(false);
     candyIcon_ = createTPSprite(progressBack_, "CandyUse.png", {}, 10);
     candyIcon_->setScale(0.6f);
@@ -248,7 +250,7 @@ void PTCustPopup::update(float /*seconds*/) {
         changeProgressTexture();
         if (moodChanged) moodChanged(mood);
     }
-    if (isLikeCustomer) updateLikeIcon();
+    updateLikeIcon();
     if (progress_->percent() <= 0 && !leaving_ && !endlessPatience()) ProgressOver();
 }
 
@@ -263,14 +265,16 @@ void PTCustPopup::changeProgressTexture() {
     }
 }
 
-// The like hangs on the bar as long as the customer is happy enough to give it.
+bool PTCustPopup::givesLike() const { return isLikeCustomer && progress_->percent() >= likesFrom; }
+
+// It hangs at the height where the bar stands when it is lost.
 void PTCustPopup::updateLikeIcon() {
-    const bool hangs = !leaving_ && progress_->percent() >= 30;
+    const bool hangs = !leaving_ && givesLike();
     if (hangs == likeHangs_) return;
     likeHangs_ = hangs;
     likeIcon_->stopMotions();
     if (hangs) {
-        likeIcon_->setPosition(0.5f * progressBack_->size().width, 0.3f * progressBack_->size().height);
+        likeIcon_->setPosition(likePlace(progressBack_->size()));
         likeIcon_->setScale(1);
         likeIcon_->setOpacity(255);
         likeIcon_->setVisible(true);
