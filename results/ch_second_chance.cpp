@@ -10,6 +10,7 @@
 #include "leveldata/ptglv.h"
 #include "levelplay/play_scene.h"
 #include "levelplay/pt_pa_top_panel.h"
+#include "results/after_level.h"
 #include "results/level_fail.h"
 
 #include <array>
@@ -54,6 +55,7 @@ CHSecondChance::CHSecondChance(PlayScene& scene)
     }
     closeButton({830, 500});
     counters({478, 600}, {658, 600});
+    ignoreTaps(stillTapping);
 }
 
 void CHSecondChance::addPayButton(Vec2 at) {

@@ -101,6 +101,7 @@ LevelComplete::LevelComplete(const Gain& gain) {
     button("Sc9Pop_GreenBTN.png", {688, 130}, "Continue", [this] { next(); });
     closeButton({850, 525});
     onClosed([] { goToLevel(WhichLevel); });
+    ignoreTaps(stillTapping);
     LevelCompleteParticle(this, 100);
 }
 

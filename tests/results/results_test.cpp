@@ -199,6 +199,31 @@ TEST_F(ResultsTest, ASecondChanceIsPaidFromEachSource) {
     }
 }
 
+TEST_F(ResultsTest, TapsMeantForTheKitchenPressNothing) {
+    int left = 0;
+    upward().leaveLevel = [&left] { ++left; };
+    PTGLV::instance().setFailReason(PTGLV::OutOfTime);
+    const Vec2 use{568, 195}, next{688, 130}, again{448, 130};
+    for (const bool won : {false, true}) {
+        SCOPED_TRACE(won);
+        start(1, 1);
+        addBooster(booster::extraTime, 1);
+        level().panel().PauseAllActivity();
+        won ? upward().LevelComplete(level(), 10) : upward().CHSecondChance(level());
+        for (int frame = 0; frame < 28; ++frame) {
+            for (const Vec2 plate : {use, next, again}) tap(plate);
+            stage().backKey();
+            pass(1.0f / 60);
+        }
+        pass(1.5f);
+        EXPECT_TRUE(result());
+        EXPECT_EQ(getBooster(booster::extraTime), 1);
+        EXPECT_EQ(left, 0);
+        press(result(), won ? "Continue" : "Use");
+        EXPECT_TRUE(passUntil([this] { return !result(); }, 2));
+    }
+}
+
 TEST_F(ResultsTest, OneVideoForEachLevelAndTheClockRunsOn) {
     connectHost(std::make_unique<VideoHost>());
     start(1, 2);
