@@ -34,6 +34,11 @@ bool anyRowOf(const Item& item, bool (*holds)(const Row&)) {
            });
 }
 
+// Whether the item's count says how many portions there are.
+bool makesPortions(const Row& row) {
+    return row.reach == Reach::AsManyAsPlaces || (row.stock != Stock::Endless && row.holds == 0);
+}
+
 // What the next level brings, in a few words.
 std::string benefit(const Item& item) {
     std::string text;
@@ -46,8 +51,10 @@ std::string benefit(const Item& item) {
         return Item::entry(values, item.level + 1) - Item::entry(values, item.level);
     };
     add(change(item.coins), "%s %+d", "Coins");
-    const bool addsPlaces = anyRowOf(item, [](const Row& row) { return row.places.size() > 1; });
-    add(change(item.count), "%s %+d", addsPlaces ? "Places" : "Portions");
+    if (anyRowOf(item, [](const Row& row) { return row.places.size() > 1; }))
+        add(change(item.count), "%s %+d", "Places");
+    else if (anyRowOf(item, makesPortions))
+        add(change(item.count), "%s %+d", "Portions");
     add(change(item.cookTime), "%s %+d s", "Cooking Speed");
     if (anyRowOf(item, [](const Row& row) { return row.burns; }))
         add(change(item.burnTime), "%s %+d s", "Burning Speed");

@@ -140,8 +140,9 @@ TEST_F(PTStartScreenTest, AnUpgradeTellsWhatItBrings) {
         const char* benefit;
     } cases[] = {
         {6, 0, "Places +1\nCooking Speed -2 s\nBurning Speed -1 s"},
-        {17, 1, "Places +1\nCooking Speed -2 s"},    // nothing burns in the meat pan
-        {23, 6, "Portions +1\nCooking Speed -2 s"},  // there is one cream machine
+        {17, 1, "Places +1\nCooking Speed -2 s"},           // nothing burns in the meat pan
+        {23, 6, "Portions +1\nCooking Speed -2 s"},         // there is one cream machine
+        {25, 3, "Cooking Speed -2 s\nBurning Speed -1 s"},  // one cupcake oven, too, but it always fills all plates
     };
     for (const auto& [truck, id, benefit] : cases) {
         CMNCfgOnLevelScreen(RunningTruck = truck);
