@@ -34,7 +34,20 @@ int Counter::getEmptySpace() const {
     return free == placeOrder_.end() ? -1 : *free;
 }
 
-bool Counter::outOfOrders() const { return nextOrder_ >= CustOrder.size() || CustOrder[nextOrder_].empty(); }
+void Counter::comeAgain(const std::vector<int>& customers) {
+    again_.insert(again_.end(), customers.begin(), customers.end());
+}
+
+bool Counter::outOfOrders() const {
+    return again_.empty() && (nextOrder_ >= CustOrder.size() || CustOrder[nextOrder_].empty());
+}
+
+int Counter::nextCustomer() {
+    if (again_.empty()) return static_cast<int>(nextOrder_++);
+    const int customer = again_.front();
+    again_.erase(again_.begin());
+    return customer;
+}
 
 bool Counter::bring(int place, bool onFoot) {
     if (place < 0 || place > 3 || at(place).occupied() || outOfOrders()) return false;
@@ -42,9 +55,9 @@ bool Counter::bring(int place, bool onFoot) {
     if (figure < 0) return false;
     walkOut(place);  // a tutorial doesn't wait until the last one has gone
     const float seconds = onFoot ? PTCustomerLayer::walkSeconds(place) : 0;
-    at(place).activatePopup(CustOrder[nextOrder_], seconds, static_cast<int>(nextOrder_));
+    const int customer = nextCustomer();
+    at(place).activatePopup(CustOrder.at(static_cast<std::size_t>(customer)), seconds, customer);
     customers_->createCustomer(figure, place, seconds);
-    ++nextOrder_;
     ++came_;
     return true;
 }

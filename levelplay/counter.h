@@ -24,6 +24,8 @@ public:
     int came() const { return came_; }
     // From the first order again.
     void repeatOrders() { nextOrder_ = 0; }
+    // These, by their places in CustOrder, come once more before the others.
+    void comeAgain(const std::vector<int>& customers);
     bool outOfOrders() const;
 
     void walkOut(int place);  // the figure only; the bubble has its own time
@@ -32,9 +34,12 @@ public:
     static Vec2 bubblePosition(int place);
 
 private:
+    int nextCustomer();  // their place in CustOrder
+
     PTCustomerLayer* customers_;
     std::array<PTCustPopup*, 4> bubbles_{};
     std::array<int, 4> placeOrder_;
     std::size_t nextOrder_ = 0;  // in CustOrder
+    std::vector<int> again_;     // who comes once more, before that one
     int came_ = 0;
 };

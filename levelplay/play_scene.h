@@ -19,8 +19,8 @@ public:
     // The level may start: runs a recipe tutorial, or tells the panel at once that there is none
     // (PTPATopPanel::PAHintOverCallback).
     virtual void checkForHint() = 0;
-    // The player bought a second chance on a level where nothing may burn: there is time to take the food off.
-    virtual void spareFood() {}
+    // After a second chance on a level where nothing may burn: there are so many seconds to take the food off.
+    virtual void spareFood(float /*seconds*/) {}
 
     PTPATopPanel& panel() const { return *panel_; }
 

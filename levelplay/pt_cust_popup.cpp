@@ -220,6 +220,10 @@ void PTCustPopup::INCProgressBy(float percent) {
     count();
 }
 
+void PTCustPopup::waitAtLeast(float seconds) {
+    INCProgressBy(std::max(100 * seconds / CustWaitTime - progress_->percent(), 0.0f));
+}
+
 void PTCustPopup::PauseProgress() {
     progress_->stopMotions();
     candyRunning_ = false;

@@ -47,6 +47,7 @@ public:
     void startProgress();
     void resetProgress();  // full again
     void INCProgressBy(float percent);
+    void waitAtLeast(float seconds);
     void PauseProgress();
     void candyAction();  // a lollipop fills it
     bool candyRunning() const { return candyRunning_; }

@@ -29,6 +29,7 @@
 
 #include <algorithm>
 #include <ranges>
+#include <utility>
 
 namespace {
 
@@ -250,6 +251,7 @@ void PTPATopPanel::removeCustomer(int place) {
         return showWhatBroke(counter_->at(place).worldPosition() - Vec2{30, 0}, -110, [this, place] {
             ResumeAllActivity();
             customerGone(place);
+            lost_.push_back(counter_->at(place).getCustomerindex());
             // Two who leave together break the rule once, and the level can't be won meanwhile.
             cancel(endCheck_);
             cancel(failure_);
@@ -343,13 +345,24 @@ void PTPATopPanel::showWhatBroke(Vec2 spot, float iconAbove, std::function<void(
 void PTPATopPanel::offerSecondChance() { upward().CHSecondChance(scene()); }
 
 void PTPATopPanel::ResumeAfterExtraChance() {
+    constexpr float enough = 3;  // seconds, to save who or what is about to break the rule again
     ResumeAllActivity();
-    if (restriction() == Goal::NoBurning) scene().spareFood();
-    isCustReady = false;
+    if (restriction() == Goal::NoBurning) scene().spareFood(enough);
+    if (restriction() == Goal::NoLostCustomer) {
+        for (PTCustPopup* const customer : counter_->waiting()) customer->waitAtLeast(enough);
+    }
+    forgiveLostCustomers();
     timeOver_ = false;
     if (LevelGoalValue.size() > 1) limit_ = LevelGoalValue[1];
     bar_->showLeft(left());
     after(1, [this] { ActivateTimer(); });
+}
+
+// They come back at once, or the goal might be out of reach. If the player has bought customers, they are among these.
+void PTPATopPanel::forgiveLostCustomers() {
+    isCustReady = !lost_.empty();
+    if (limitedByCustomers()) LevelGoalValue[1] = std::max(LevelGoalValue[1], limit_ + static_cast<int>(lost_.size()));
+    counter_->comeAgain(std::exchange(lost_, {}));
 }
 
 void PTPATopPanel::PauseAllActivity() {

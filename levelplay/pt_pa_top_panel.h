@@ -86,16 +86,18 @@ private:
     void keepResults(int failReason) const;
     void showWhatBroke(Vec2 spot, float iconAbove, std::function<void()> then);
     void offerSecondChance();
+    void forgiveLostCustomers();
 
     std::vector<int> kinds_;  // the goals of this level
     GoalBar* bar_;
     Counter* counter_;
     LevelScore* score_;
 
-    int limit_ = 0;     // of seconds, or of customers
-    int seconds_ = 0;   // played
-    int served_ = 0;    // customers who got all they wanted
-    int finished_ = 0;  // customers, served or gone
+    int limit_ = 0;          // of seconds, or of customers
+    int seconds_ = 0;        // played
+    int served_ = 0;         // customers who got all they wanted
+    int finished_ = 0;       // customers, served or gone
+    std::vector<int> lost_;  // those whose loss broke the rule, by their places in CustOrder
     bool timeOver_ = false;
 
     Node::Timer arrivals_ = 0;

@@ -70,6 +70,43 @@ TEST_F(LevelGame, ALostCustomerBreaksTheRuleUnlessTheClockSentThemAway) {
     EXPECT_EQ(end, End::Won);
 }
 
+// Only who serves everybody reaches these goals.
+TEST_F(LevelGame, WhoIsForgivenComesBackAndTheOthersCanBeSaved) {
+    const Rules rules{.goals = {Goal::Dishes, Goal::Customers, Goal::NoLostCustomer},
+                      .values = {6, 3},
+                      .orders = {{egg}, {salad, salad, egg}, {egg, egg}, {egg}},
+                      .patience = 8,
+                      .next = 0.5f};
+    play(rules);
+    ASSERT_TRUE(passUntilWaiting(1));
+    serve(egg);
+    for (int chance = 0; chance < 2; ++chance) {
+        ASSERT_TRUE(passUntil([&] { return end == End::Lost; }, 60));
+        EXPECT_EQ(PTGLV::instance().getFailReason(), Reason::RestrictionBroken);
+        goOn(0);
+        EXPECT_TRUE(find(&panel(), "2")) << "are still to be served";
+        pass(2.9f);
+        EXPECT_EQ(end, End::None);
+    }
+    serveUntilTheEnd();
+    EXPECT_EQ(end, End::Won);
+    EXPECT_EQ(panel().customersServed(), 3);
+}
+
+TEST_F(LevelGame, TheLastOneWhoIsLostIsAmongThoseWhoAreBought) {
+    for (const int bought : {1, 3}) {  // by video, and in full
+        play({.goals = {Goal::Likes, Goal::Customers, Goal::NoLostCustomer}, .values = {2, 2}, .patience = 8});
+        ASSERT_TRUE(passUntilWaiting(1));
+        serve(egg);
+        ASSERT_TRUE(passUntil([&] { return end != End::None; }, 60));
+        EXPECT_EQ(PTGLV::instance().getFailReason(), Reason::OutOfCustomers);
+        goOn(bought);
+        serveUntilTheEnd();
+        EXPECT_EQ(end, End::Won);
+        EXPECT_EQ(panel().customersServed(), 1 + bought);
+    }
+}
+
 TEST_F(LevelGame, AContinueGivesTheLevelMoreRoom) {
     struct Case {
         const char* name;

@@ -101,14 +101,18 @@ void Kitchen::startBurning(Station& station, float seconds) {
     station.clock()->burn(seconds, [this, &station] { burnt(station); });
 }
 
-void Kitchen::spareFood() {
-    constexpr float enough = 3;  // seconds
-    for (const std::vector<Station*>& stations : rows_) {
-        for (Station* const station : stations) {
-            if (!station->burning() || station->clock()->secondsLeft() >= enough) continue;
-            station->burnAnew(enough);
-            startBurning(*station, enough);
-        }
+std::vector<Station*> Kitchen::burning() const {
+    std::vector<Station*> burning;
+    for (const std::vector<Station*>& stations : rows_)
+        std::ranges::copy_if(stations, std::back_inserter(burning), &Station::burning);
+    return burning;
+}
+
+void Kitchen::spareFood(float seconds) {
+    for (Station* const station : burning()) {
+        if (station->clock()->secondsLeft() >= seconds) continue;
+        station->burnAnew(seconds);
+        startBurning(*station, seconds);
     }
 }
 

@@ -18,7 +18,7 @@ public:
     ~Kitchen() override;
 
     void checkForHint() override;
-    void spareFood() override;
+    void spareFood(float seconds) override;
 
     // The station with this identity; null while the player doesn't own its line.
     Station* station(int id) const;
@@ -64,6 +64,7 @@ private:
     void startClock(Station&, const Row& maker, std::function<void()> done);
     void startSounds(const Station& maker);
     void cooked(Station&, bool byTap);
+    std::vector<Station*> burning() const;
     void startBurning(Station&, float seconds);
     void burnt(Station&);
     bool takeOff(Station& cooker);

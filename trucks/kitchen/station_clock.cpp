@@ -76,6 +76,7 @@ void StationClock::count(float seconds, const char* fill, std::function<void()> 
     cancel(running_);
     ring_->stopMotions();
     ring_->setPicture(getSpriteFrame(fill));
+    ring_->setPercent(0);
     ring_->run(progressFromTo(0, 100, seconds));
     seconds_ = seconds;
     running_ = after(seconds, std::move(then));
