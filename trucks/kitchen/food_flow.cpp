@@ -116,6 +116,13 @@ void Kitchen::spareFood(float seconds) {
     }
 }
 
+void Kitchen::stopBurning() {
+    for (Station* const station : burning()) {
+        station->clock()->stop();
+        station->enter(Phase::Done);
+    }
+}
+
 void Kitchen::burnt(Station& station) {
     station.setIsBurned(true);
     station.enter(Phase::Burnt);

@@ -19,6 +19,7 @@ public:
 
     void checkForHint() override;
     void spareFood(float seconds) override;
+    void stopBurning() override;
 
     // The station with this identity; null while the player doesn't own its line.
     Station* station(int id) const;
