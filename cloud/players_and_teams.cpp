@@ -18,7 +18,8 @@ PlayerRecord readPlayer(const std::string& id, const Record& record) {
                         .leagueGroup = countIn(record, "LeagueGroup"),
                         .leagueRunning = countIn(record, "LeagueRunning"),
                         .leagueReach = countIn(record, "LeagueReach"),
-                        .leagueMonth = countIn(record, "LeagueMonth")};
+                        .leagueMonth = countIn(record, "LeagueMonth"),
+                        .leagueBoxes = fieldOf(record, "LeagueBoxes")};
     if (player.name.empty()) player.name = "Player";
     if (player.team == "0" || !LBTeamDetailsNew.contains(player.team)) player.team.clear();
     player.leagueResults = fieldOf(record, "LeagueResult") + "," + fieldOf(record, "EarlierLeagueResults");

@@ -22,7 +22,8 @@ struct PlayerRecord {
     int leagueReach = 0;
     int leagueMonth = 0;                // of the last tournament that was joined, as 202401; older games write none
     std::array<int, 5> leagueScores{};  // of the leagues 1 to 5
-    std::string leagueResults;          // of the last tournaments that were settled (tournament/entry.cpp)
+    std::string leagueBoxes;            // how many are open, and of which month (tournament/entry.cpp)
+    std::string leagueResults;          // of the last tournaments that were settled
 };
 
 struct TeamRecord {

@@ -6,6 +6,7 @@
 #include "foundation/globals.h"
 #include "tournament/leagues.h"
 
+#include <algorithm>
 #include <sstream>
 #include <utility>
 
@@ -21,6 +22,7 @@ constexpr std::pair<const char*, int Entry::*> numbers[] = {
     {"NextLeague", &Entry::nextLeague},
     {"Month", &Entry::month},
     {"SettledMonth", &Entry::settledMonth},
+    {"Boxes", &Entry::boxes},
 };
 
 std::string keyOf(const std::string& part) { return "TRMEntry" + part + "_" + UserID; }
@@ -39,6 +41,14 @@ void sendLeagueFields(int group, int running, int reach, int score, const Record
 
 std::string resultText(const Entry& entry) {
     return formatted("%d %d %d %d", entry.month, entry.league, entry.group, entry.score);
+}
+
+// An older game joins the next tournament and leaves these in the record, so they name theirs.
+std::string boxesText(const Entry& entry) { return formatted("%d %d", entry.month, entry.boxes); }
+
+int boxesIn(const PlayerRecord& record, int month) {
+    const std::string& text = record.leagueBoxes;
+    return numberIn(text) == month ? numberIn(text.substr(text.rfind(' ') + 1)) : 0;
 }
 
 // What a record keeps of the tournaments that it has left last, the newest first.
@@ -79,6 +89,7 @@ Entry ownEntryIn(const PlayerRecord& record, int settledMonth, int round) {
     if (entry.month == settledMonth) entry.month = 0;
     entry.round = round;
     entry.settledMonth = entry.takesPart() ? settledMonth : record.leagueMonth;
+    entry.boxes = boxesIn(record, entry.month);
     return entry;
 }
 
@@ -92,6 +103,8 @@ Entry ownEntry() {
     if (!isAnyLogin()) return {};
     Entry entry{static_cast<Entry::State>(settings().getInt(keyOf("State")))};
     for (const auto& [name, number] : numbers) entry.*number = settings().getInt(keyOf(name));
+    // An early version counts the boxes for the whole device.
+    if (!settings().has(keyOf("Boxes"))) entry.boxes = settings().getInt("TRM1GiftGetCount");
     return entry;
 }
 
@@ -109,7 +122,8 @@ void sendEntry(const Entry& entry) {
     }
     if (entry.state == Leaving) return sendLeagueFields(0, 0, entry.nextLeague, 0, resultsAfter(entry));
     if (entry.state == Scoring) {
-        DataSave::LBUpdateUser(UserID, {leagueScoreField(entry.league)}, {std::to_string(entry.score)});
+        DataSave::LBUpdateUser(UserID, {leagueScoreField(entry.league), "LeagueBoxes"},
+                               {std::to_string(entry.score), boxesText(entry)});
     }
 }
 
@@ -141,7 +155,9 @@ Entry reconciled(Entry kept, const PlayerRecord& record, int round) {
     if (shown.month == 0 && kept.state == In && lags && kept.round != round) return shown;
 
     if (kept.state == Leaving) return kept;
-    kept.state = lags ? Scoring : In;
-    if (!lags) kept.score = shown.score;
+    const int boxes = boxesIn(record, kept.month);
+    kept.state = lags || boxes < kept.boxes ? Scoring : In;
+    kept.score = std::max(kept.score, shown.score);
+    kept.boxes = std::max(kept.boxes, boxes);
     return kept;
 }

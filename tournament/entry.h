@@ -9,7 +9,7 @@ struct Entry {
     enum class State {
         Out = 0,
         Joining = 1,  // the record doesn't show the join yet
-        Scoring = 2,  // nor the latest points
+        Scoring = 2,  // nor the latest points or boxes
         In = 3,
         Leaving = 4,  // the prize is paid, and the record still says that the player takes part
     };
@@ -22,6 +22,7 @@ struct Entry {
     int round = 0;         // stands in for a missing month: of the tournaments that this device has seen begin
     int nextLeague = 0;    // when leaving
     int settledMonth = 0;  // of the last tournament that the record was seen to have left
+    int boxes = 0;         // milestones that are open
 
     bool takesPart() const { return state != State::Out && state != State::Leaving; }
     // Whoever names no month meets the players of every month.

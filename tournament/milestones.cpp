@@ -1,25 +1,15 @@
 #include "tournament/milestones.h"
 
 #include "engine/engine.h"
+#include "tournament/entry.h"
 #include "tournament/standing.h"
-
-namespace {
-
-constexpr auto openedKey = "TRM1GiftGetCount";
-
-void setOpened(int boxes) {
-    settings().setInt(openedKey, boxes);
-    settings().flush();
-}
-
-}  // namespace
 
 std::vector<Gift> milestoneGifts(int box) {
     const int each = box + 1;
     return {{gift::extraCustomers, each}, {gift::candy, each}, {gift::noBurn, each}};
 }
 
-int openedMilestoneBoxes() { return settings().getInt(openedKey); }
+int openedMilestoneBoxes() { return ownEntry().boxes; }
 
 bool isMilestoneBoxReady(int box) {
     const auto index = static_cast<std::size_t>(box);
@@ -31,10 +21,14 @@ bool isAnyMilestoneBoxReady() { return isMilestoneBoxReady(openedMilestoneBoxes(
 
 bool openMilestoneBox(int box) {
     if (!isMilestoneBoxReady(box)) return false;
-    const OneFlush together;
-    grantAll(milestoneGifts(box));
-    setOpened(box + 1);
+    Entry entry = ownEntry();
+    ++entry.boxes;
+    if (entry.state == Entry::State::In) entry.state = Entry::State::Scoring;
+    {
+        const OneFlush together;
+        grantAll(milestoneGifts(box));
+        saveEntry(entry);
+    }
+    sendEntry(entry);
     return true;
 }
-
-void closeMilestoneBoxes() { setOpened(0); }

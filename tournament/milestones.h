@@ -17,4 +17,3 @@ bool isAnyMilestoneBoxReady();  // and the tournament still runs
 
 // Grants its gifts. False unless it is ready.
 bool openMilestoneBox(int box);
-void closeMilestoneBoxes();  // for a new tournament

@@ -12,7 +12,6 @@
 #include "leveldata/progress.h"
 #include "tournament/entry.h"
 #include "tournament/leagues.h"
-#include "tournament/milestones.h"
 
 #include <algorithm>
 
@@ -66,7 +65,6 @@ void followRecord(const PlayerRecord& record) {
     // A settlement holds under any clock, or its prize would be paid again.
     const bool isBesideWrongClock = isStillToCome(record.leagueMonth) && known.state != Entry::State::Leaving;
     const Entry entry = isBesideWrongClock ? besideWrongClock(known) : reconciled(known, record, currentRound());
-    if (entry.takesPart() && entry.month != known.month) closeMilestoneBoxes();
     saveEntry(entry);
     sendEntry(entry);
 }
@@ -138,11 +136,7 @@ bool joinTournament() {
                       .month = thisMonth(),
                       .round = currentRound(),
                       .settledMonth = ownEntry().settledMonth};
-    {
-        const OneFlush together;
-        saveEntry(entry);
-        closeMilestoneBoxes();
-    }
+    saveEntry(entry);
     sendEntry(entry);
     WhichTournamentStarted = entry.league;
     return true;

@@ -9,6 +9,7 @@
 #include "tests/game/launches.h"
 #include "tests/tournament/contest.h"
 #include "tournament/group_table.h"
+#include "tournament/milestones.h"
 #include "tournament/standing.h"
 
 namespace {
@@ -177,6 +178,28 @@ TEST_F(TournamentMonths, AnEntryAndRecordsThatNameNoMonthGoByTheDevicesRounds) {
         joinAndScore(3);
     });
     EXPECT_EQ(stored("League4Score"), "3");
+}
+
+TEST_F(TournamentMonths, EachAccountOpensItsBoxesOnceOnWhateverDevice) {
+    constexpr int boxBooster = 5002;
+    for (const auto* cook : {"Anna", "Bert"}) addPlayer(cook, {{"LeagueReach", "1"}});
+    visit(phone, on(1, 10), [] {
+        joinAndScore(600);
+        EXPECT_TRUE(openMilestoneBox(0));
+    });
+    visit(tablet, on(1, 11), [] { EXPECT_FALSE(openMilestoneBox(0)); });
+    player = "Bert";
+    visit(phone, on(1, 12), [] {
+        joinAndScore(130);
+        EXPECT_TRUE(openMilestoneBox(0));
+    });
+    player = "Anna";
+    visit(tablet, on(2, 2), [] {
+        const int before = getBooster(boxBooster);
+        openRow();
+        press("Collect", 3.5f);
+        EXPECT_EQ(getBooster(boxBooster), before + 2 + 1) << "with the winner's";
+    });
 }
 
 }  // namespace

@@ -360,4 +360,17 @@ TEST_F(Standing, OnlyANewTournamentClosesTheMilestoneBoxes) {
     EXPECT_FALSE(openMilestoneBox(0));
 }
 
+TEST_F(Standing, AnEarlySaveKnowsItsBoxes) {
+    joinIn(1);
+    INCTRMScore(1, 600);
+    settle();
+    engine.settings.forget("TRMEntryBoxes_Anna");
+    settings().setInt("TRM1GiftGetCount", 1);
+    EXPECT_FALSE(openMilestoneBox(0));
+    relaunch();
+    settle();
+    EXPECT_EQ(openedMilestoneBoxes(), 1);
+    EXPECT_TRUE(openMilestoneBox(1));
+}
+
 }  // namespace
