@@ -39,6 +39,7 @@ std::string countKey(int kind) { return formatted("DailyChallange_%d_Count_", ki
 bool isKind(int kind) { return kind >= 0 && kind < task::kinds; }
 
 void resetDay() {
+    for (int row = 0; row < DailyRows::count; ++row) claimTask(row);  // nobody loses what is finished
     resetAllDailyChallange();
     setTimerStatus(spinVideoSlot, false);
     settings().setInt("OfferPopupCounter", settings().getInt("OfferPopupCounter") == 1 ? 2 : 1);

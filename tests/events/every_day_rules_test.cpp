@@ -22,6 +22,14 @@ protected:
     }
     ~EveryDayRules() override { setWallClock({}); }
 
+    // The coins and boosters that a launch would find.
+    std::pair<int, int> paid() {
+        const auto saved = afterKill();
+        int boosters = 0;
+        for (int id = 5000; id <= 5009; ++id) boosters += saved->getInt(formatted("Power_Counter_%d", id));
+        return {saved->getInt("GameCoin"), boosters};
+    }
+
     std::time_t now = 1'700'000'000;
 };
 
@@ -36,12 +44,31 @@ TEST_F(EveryDayRules, ThreeTasksPayTheirCoinsAndWithTheThirdOneBooster) {
     EXPECT_TRUE(isDailyChallangeComplete());
     EXPECT_TRUE(claimTask(1));
     EXPECT_FALSE(claimTask(1));
-    const auto saved = afterKill();
-    int boosters = 0;
-    for (int id = 5000; id <= 5009; ++id) boosters += saved->getInt(formatted("Power_Counter_%d", id));
-    EXPECT_EQ(boosters, 1);
-    EXPECT_EQ(saved->getInt("GameCoin"), 950);
+    EXPECT_EQ(paid(), std::pair(950, 1));
     EXPECT_FALSE(isDailyChallangeComplete());
+}
+
+TEST_F(EveryDayRules, WhatIsFinishedWhenTheDayEndsIsPaidOnce) {
+    constexpr int day = 24 * 3600;
+    startNewDay();
+    const auto finish = [](std::initializer_list<int> finished) {
+        for (int row = 0; const int kind : {0, 3, 5}) todaysTasks.setKind(row++, kind);
+        for (const int kind : finished) incDailyChallangeValue(kind, 300);
+    };
+    finish({0, 5});
+    claimTask(0);
+    EXPECT_EQ(paid(), std::pair(300, 0));
+    now += 3 * day;
+    startNewDay();
+    EXPECT_EQ(paid(), std::pair(650, 0));
+
+    finish({0, 3, 5});
+    claimTask(0);
+    for (int days = 0; days < 2; ++days) {
+        now += day;
+        startNewDay();
+        EXPECT_EQ(paid(), std::pair(1600, 1)) << "with the day's gift";
+    }
 }
 
 TEST_F(EveryDayRules, ASwapBringsAnotherKindFromNothing) {
