@@ -5,6 +5,7 @@
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/trucks_progress.h"
+#include "leveldata/truck_config.h"
 #include "leveldata/trucks.h"
 
 #include <algorithm>
@@ -16,6 +17,21 @@ constexpr int coinsPerDiamond = 20;
 bool isUnlocked(int truck) { return getTruckStatus(truck) == 1; }
 
 bool canPay(int coins) { return getDiamond() >= getDiamondsForMissingCoins(coins); }
+
+int levelOfUpgrade(int truck, int item, int upgrade) {
+    return std::min(getItemUnlockLevel(truck, item, upgrade), getTruckLevels(truck));
+}
+
+int coinsForUpgrades(int truck, const Item& item) {
+    const int owned = getItemLevel(truck, item.id);
+    if (owned < 1) return 0;
+    int coins = 0;
+    for (int upgrade = owned + 1; upgrade <= item.highestLevel(); ++upgrade) {
+        const bool offered = levelOfUpgrade(truck, item.id, upgrade) <= getReachLevel(truck);
+        if (offered) coins += item.upgradeCost[static_cast<std::size_t>(upgrade - 1)];
+    }
+    return coins;
+}
 
 bool isOffered(const Item& item, int upgrade) {
     return getUpgradeLevel(item.id, upgrade) <= getReachLevel(RunningTruck);
@@ -101,9 +117,16 @@ bool isUpgradeAvailable(int truck, bool withMoney) {
     return false;
 }
 
-int getUpgradeLevel(int item, int upgrade) {
-    return std::min(getItemUnlockLevel(RunningTruck, item, upgrade), getTruckLevels(RunningTruck));
+int getCoinsForAllUpgrades() {
+    int coins = 0;
+    for (const int truck : TruckSequence) {
+        if (!isUnlocked(truck)) continue;
+        for (const Item& item : truckConfig(truck).tables().items) coins += coinsForUpgrades(truck, item);
+    }
+    return coins;
 }
+
+int getUpgradeLevel(int item, int upgrade) { return levelOfUpgrade(RunningTruck, item, upgrade); }
 
 bool isFood(const Item& item) { return !item.coins.empty(); }
 

@@ -16,6 +16,8 @@ int getDiamondsForMissingCoins(int price);
 
 // Whether the kitchen has something to improve; with money: something that the player can pay.
 bool isUpgradeAvailable(int truck, bool withMoney);
+// What all upgrades still cost that the reached levels offer, in all kitchens that the player has seen.
+int getCoinsForAllUpgrades();
 
 // Appliances cook and hold dishes, food is what the dishes are made of.
 bool isFood(const Item&);

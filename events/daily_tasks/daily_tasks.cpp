@@ -15,6 +15,7 @@
 
 #include <algorithm>
 #include <array>
+#include <functional>
 #include <numeric>
 #include <ranges>
 #include <vector>
@@ -37,6 +38,19 @@ constexpr auto tasksSeen = "DailyTasksSeen";
 
 std::string countKey(int kind) { return formatted("DailyChallange_%d_Count_", kind + 1); }
 bool isKind(int kind) { return kind >= 0 && kind < task::kinds; }
+
+// Whether the player can finish such a task today.
+bool isPossible(int kind) {
+    switch (kind) {
+        case task::lollipopsGiven:
+        case task::boostersUsed:
+            return !isBoosterLocked(booster::lollipop);  // the first that opens
+        case task::kitchenCoins:
+            return getCoinsForAllUpgrades() >= tasks[task::kitchenCoins].target;
+        default:
+            return true;
+    }
+}
 
 void resetDay() {
     for (int row = 0; row < DailyRows::count; ++row) claimTask(row);  // nobody loses what is finished
@@ -62,7 +76,7 @@ bool startNewDay() {
     if (isNew) resetDay();
     if (isNewDay("ChangeDailyChallenge")) {
         CreateNewHappinessGoal();
-        todaysTasks.draw();
+        todaysTasks.draw(isPossible);
     }
     settings().flush();
     return isNew;
@@ -119,6 +133,7 @@ void usePaidSwap() {
 void RefreshDailyChallange(int row) {
     std::vector<int> others(task::kinds);
     std::iota(others.begin(), others.end(), 0);
+    std::erase_if(others, std::not_fn(isPossible));
     for (int any = 0; any < DailyRows::count; ++any) std::erase(others, todaysTasks.kind(any));
     const int kind = others[random32() % others.size()];
     settings().setInt(countKey(kind), 0);

@@ -40,5 +40,5 @@ std::optional<Gift> claimTask(int row);
 // One swap a day can be had for diamonds, the others for a video.
 bool isPaidSwapOffered();
 void usePaidSwap();
-// Puts a kind into the row that isn't among today's. It starts from nothing.
+// Puts a kind into the row that isn't among today's, and can be done. It starts from nothing.
 void RefreshDailyChallange(int row);
