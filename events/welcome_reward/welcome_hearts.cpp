@@ -22,5 +22,5 @@ bool takeWelcomeOccasion() {
     if (!settings().getBool(untold)) return false;
     settings().setBool(untold, false);
     settings().flush();
-    return true;
+    return dailyHeartsLeft() > 0;
 }

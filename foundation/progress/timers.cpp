@@ -102,7 +102,8 @@ double timeLeft(int slot, double length) {
     return std::max(left, 0.0);
 }
 
-double unlimitedHeartsLeft() { return std::max(timeLeft(unlimitedHeartsSlot, 1800), timeLeft(dailyHeartsSlot, 3600)); }
+double dailyHeartsLeft() { return timeLeft(dailyHeartsSlot, 3600); }
+double unlimitedHeartsLeft() { return std::max(timeLeft(unlimitedHeartsSlot, 1800), dailyHeartsLeft()); }
 bool hasUnlimitedHearts() { return getTimerStatus(unlimitedHeartsSlot) || getTimerStatus(dailyHeartsSlot); }
 
 float InitEnergyTimer() {

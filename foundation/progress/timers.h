@@ -21,7 +21,8 @@ bool getTimerStatus(int slot);
 void setTimerStatus(int slot, bool running);
 // Seconds that a slot of this length goes on; ends it when its time is over.
 double timeLeft(int slot, double length);
-double unlimitedHeartsLeft();
+double dailyHeartsLeft();
+double unlimitedHeartsLeft();  // of any kind
 // They only end when somebody asks how long they last, as the map does: so they outlast a level that began with them.
 bool hasUnlimitedHearts();
 

@@ -263,6 +263,12 @@ TEST_F(EveryDay, TheNextDayBeginsWithAnHourOfHeartsThatIsShownOnce) {
     EXPECT_FALSE(getTimerStatus(unlimitedHeartsSlot));
     enterAndLook(1);
     EXPECT_EQ(front(), 0);
+
+    now += day;
+    CreateNewDailyChallange();
+    now += 3600;
+    enterAndLook(1);
+    EXPECT_EQ(front(), 0) << "the hour is over";
 }
 
 TEST_F(EveryDay, AtMidnightAnOpenPopupShowsTheNewDay) {
