@@ -37,6 +37,7 @@ void connectEvents() {
     auto& table = upward();
     table.incDailyChallangeValue = incDailyChallangeValue;
     table.addAchievementWatchAds = addAchievementWatchAds;
+    table.addAchievementUseAllBoosters = addAchievementUseAllBoosters;
     table.getCandyStorage = getCandyStorage;
     table.atLaunch.push_back([] {
         CreateNewDailyChallange();

@@ -20,6 +20,7 @@ struct Upward {
     // events
     std::function<void(int kind, int amount)> incDailyChallangeValue = [](int, int) {};
     std::function<void()> addAchievementWatchAds = [] {};
+    std::function<void(int booster)> addAchievementUseAllBoosters = [](int) {};
     std::function<int()> getCandyStorage;  // without it lollipops aren't limited
 
     // frontend

@@ -1,7 +1,6 @@
 #include "levelplay/pause_screen.h"
 
 #include "engine/engine.h"
-#include "events/achievements/achievements.h"
 #include "foundation/effects/sound_switch.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
@@ -94,7 +93,6 @@ void PauseScreen::resume() {
         PTGLV::instance().enableBooster(booster);
         decBooster(booster, 1);
         setBoosterSelectedFromStartUp(booster, true);
-        addAchievementUseAllBoosters(booster);
     }
     onClosed([strip = NodeRef(dynamic_cast<PTBoostTopPanel*>(parent()))] {
         if (strip) strip->ResumeAll();

@@ -57,6 +57,7 @@ void decBooster(int id, int n) {
     if (getBooster(id) == 0) return;
     const OneFlush together;
     upward().incDailyChallangeValue(task::boostersUsed, 1);
+    upward().addAchievementUseAllBoosters(id);
     settings().setInt(countKey(id), std::max(sumOf(getBooster(id), -1LL * n), 0));
     settings().flush();
 }

@@ -1,4 +1,5 @@
 #include "engine/system.h"
+#include "events/achievements/achievements.h"
 #include "events/daily_tasks/daily_tasks.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/timers.h"
@@ -97,6 +98,9 @@ TEST_F(PTStartScreenTest, TickedBoostersAreSpentAtPlay) {
     EXPECT_EQ(PTGLV::instance().getEnableBoosters(), (std::vector{5008, 5002}));
     EXPECT_EQ(getBooster(5002), 1);
     EXPECT_EQ(getBooster(5008), 1);
+    constexpr int fiveTimes = 6, allKinds = 15;
+    EXPECT_EQ(getAchievementPercentage(fiveTimes), 40);
+    EXPECT_EQ(getAchievementPercentage(allKinds), 50);
 }
 
 TEST_F(PTStartScreenTest, AnEmptyBoosterLeadsToTheShop) {
