@@ -189,6 +189,10 @@ void claimAchievement(int achievement) {
 
 std::vector<int> achievementsInOrder() {
     std::vector<int> order(achievements.begin(), achievements.end());
+    std::erase_if(order, [](int one) {
+        const AchievementGoal& goal = achievementGoal(one);
+        return goal.counts == Levels && goal.target > getTruckLevels(RunningTruck);
+    });
     const auto rank = [](int one) { return isClaimed(RunningTruck, one) ? -1 : getAchievementPercentage(one); };
     std::ranges::stable_sort(order, std::greater{}, rank);
     return order;

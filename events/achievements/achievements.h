@@ -36,5 +36,5 @@ bool isShowExclamatorySignInAchievement();  // any is
 bool takeAchievementOccasion();             // one more is than when the player last saw the list
 void claimAchievement(int achievement);     // pays one that is ready
 
-// The nearest to their goal first, the claimed ones last.
+// Those that can be reached on this truck: the nearest to their goal first, the claimed ones last.
 std::vector<int> achievementsInOrder();

@@ -25,8 +25,7 @@ protected:
     }
 };
 
-TEST_F(TruckTablesTest, TheBestKitchenEarnsBothAchievementsForAppliances) {
-    constexpr int fullAppliances = 16, threeStarAppliances = 17;
+TEST_F(TruckTablesTest, EveryTruckCanDoWhatItsRewardsAsk) {
     forEachKitchen([](int truck, const TruckTables& tables) {
         RunningTruck = truck;
         setReachLevel(truck, getTruckLevels(truck));
@@ -34,9 +33,13 @@ TEST_F(TruckTablesTest, TheBestKitchenEarnsBothAchievementsForAppliances) {
         for (const Item& item : tables.items) {
             if (item.owned()) setItemLevel(truck, item.id, item.highestLevel());
         }
+        for (int level = 1; level <= getTruckLevels(truck); ++level) setNumberOfStar(truck, level, 1);
         takeStockOfTruck();
-        EXPECT_EQ(getAchievementPercentage(fullAppliances), 100);
-        EXPECT_EQ(getAchievementPercentage(threeStarAppliances), 100);
+        for (const int achievement : achievementsInOrder()) {
+            const AchievementGoal& goal = achievementGoal(achievement);
+            if (goal.counts < AchievementGoal::Counts::Appliances) continue;
+            EXPECT_EQ(getAchievementPercentage(achievement), 100) << goal.description;
+        }
     });
 }
 
