@@ -61,9 +61,21 @@ std::string claimKey(int truck, int achievement) {
     return formatted("FoodTruck%dAchievement_%dClaimed", truck, achievement);
 }
 
-int countOne(const std::string& key) {
-    const int count = sumOf(settings().getInt(key), 1);
+int countOne(const std::string& key, int atLeast = 0) {
+    const int count = sumOf(std::max(settings().getInt(key), atLeast), 1);
     settings().setInt(key, count);
+    return count;
+}
+
+// The cloud knows the percentages, but not the counts behind them. The least that they stand for is at most a hundredth
+// of the largest target too low.
+int leastCount(Counts what) {
+    int count = 0;
+    for (const int achievement : achievements) {
+        const AchievementGoal& goal = achievementGoal(achievement);
+        if (goal.counts != what) continue;
+        count = std::max(count, (getAchievementPercentage(achievement) * goal.target + 99) / 100);
+    }
     return count;
 }
 
@@ -76,6 +88,8 @@ void update(Counts what, long long count) {
     }
     settings().flush();  // the counter too
 }
+
+void countOneMore(Counts what, const char* counter) { update(what, countOne(counterKey(counter), leastCount(what))); }
 
 template <class Things, class Test>
 long long percentOf(Things&& things, Test test) {
@@ -116,22 +130,19 @@ void storeClaim(int truck, int achievement, bool claimed) {
 
 const AchievementGoal& achievementGoal(int achievement) { return goals.at(static_cast<std::size_t>(achievement)); }
 
-void addAchievementServeCustomer() { update(Customers, countOne(counterKey(customersServed))); }
-void addAchievementPrepareDish() { update(Dishes, countOne(counterKey(dishesPrepared))); }
-void addAchievementWatchAds() { update(Videos, countOne(counterKey(videosWatched))); }
+void addAchievementServeCustomer() { countOneMore(Customers, customersServed); }
+void addAchievementPrepareDish() { countOneMore(Dishes, dishesPrepared); }
+void addAchievementWatchAds() { countOneMore(Videos, videosWatched); }
 
 void addAchievementUseAllBoosters(int booster) {
     const OneFlush together;
-    countOne(boosterKey(booster));
-    int different = 0;
-    long long uses = 0;
-    for (const int id : allBoosters) {
-        const int used = std::max(settings().getInt(boosterKey(id)), 0);
-        if (used > 0) ++different;
-        uses += used;
-    }
-    update(BoosterKinds, different);
-    update(Boosts, uses);
+    update(Boosts, leastCount(Boosts) + 1);
+    if (countOne(boosterKey(booster)) > 1) return;
+
+    // After a change of phone nobody knows which kinds were used before. The first one may well be among them.
+    const auto isUsed = [](int id) { return settings().getInt(boosterKey(id)) > 0; };
+    const int kinds = leastCount(BoosterKinds);
+    if (kinds == 0 || std::ranges::count_if(allBoosters, isUsed) > 1) update(BoosterKinds, kinds + 1);
 }
 
 void takeStockOfTruck() {

@@ -128,6 +128,35 @@ TEST_F(EveryDayRules, AchievementsPayOnceAndAreListedByHowNearTheyAre) {
     EXPECT_FALSE(isClaimed(RunningTruck, 0));
 }
 
+// Only the percentages are in the cloud.
+TEST_F(EveryDayRules, AnotherPhoneGoesOnWithTheAchievements) {
+    const auto changePhone = [this] {
+        engine->settings.forget(formatted("addAchievementServeCustomer_%d", RunningTruck));
+        for (int id = 5000; id <= 5009; ++id) engine->settings.forget(formatted("%d_BoosterUsed_%d", id, RunningTruck));
+    };
+    const auto serve = [](int customers) {
+        for (int i = 0; i < customers; ++i) addAchievementServeCustomer();
+    };
+    for (const int customers : {1, 37, 90, 149, 251, 333}) {
+        resetAllAchievement();
+        serve(customers);
+        changePhone();
+        serve(10);
+        for (int one = 0; one < 6; ++one) {
+            const int percent = std::min(100 * (customers + 10) / achievementGoal(one).target, 100);
+            EXPECT_NEAR(getAchievementPercentage(one), percent, 1) << customers << ", " << one;
+        }
+    }
+
+    for (const int id : {5000, 5004}) addAchievementUseAllBoosters(id);
+    changePhone();
+    for (const auto& [booster, kinds, times] : {std::tuple{5004, 50, 60}, {5002, 75, 80}, {5003, 100, 100}}) {
+        addAchievementUseAllBoosters(booster);
+        EXPECT_EQ(getAchievementPercentage(15), kinds);
+        EXPECT_EQ(getAchievementPercentage(6), times);
+    }
+}
+
 TEST_F(EveryDayRules, TheMysteryBoxNeedsTheSecondTruckAndFifteenLevels) {
     settings().setInt("PlayedLevelForMystery", 15);
     EXPECT_FALSE(takeMysteryOccasion());

@@ -87,7 +87,7 @@ TEST_F(SharedCloud, ASecondDeviceFindsTheTrucks) {
     win(3, 500);
     EXPECT_EQ(getCoin(), 900);
     addAchievementServeCustomer();
-    EXPECT_EQ(getAchievementPercentage(0), 80);
+    EXPECT_EQ(getAchievementPercentage(0), 82);
 }
 
 TEST_F(SharedCloud, TeamMatesHearEachOtherAndNobodyWaitsForALock) {
