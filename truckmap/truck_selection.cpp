@@ -118,8 +118,8 @@ TruckSelection::TruckSelection(int page) {
     buildTopPanel();
     add(std::make_unique<PackDownload>(*this));
     const auto mustWait = [this] {  // none of these would come back on the new page
-        return topPanel_->child(popup::plates) || child(popup::update) || child(popup::loginGift) ||
-               WalkThroughHint::running();
+        return newTruck_ == NewTruck::Celebrating || topPanel_->child(popup::plates) || child(popup::update) ||
+               child(popup::loginGift) || WalkThroughHint::running();
     };
     SyncProgress::watchFor(
         *this, [page] { return createPage(page); }, mustWait);
@@ -135,6 +135,7 @@ TruckSelection::TruckSelection(int page) {
         std::ranges::find_if(newTrucks, [this](int truck) { return road_->standOf(truck) != nullptr; });
     const bool backToLevels = afterLevel && !justFinished && newTruck == newTrucks.end();
     if (newTruck != newTrucks.end()) {
+        newTruck_ = NewTruck::Celebrating;
         road_->standOf(*newTruck)->show(TruckState::Locked);
         after(0.6f, [this, truck = *newTruck] { celebrate(truck); });
     } else {
@@ -173,7 +174,7 @@ void TruckSelection::openUrgentPopup(bool backToLevels) {
 }
 
 void TruckSelection::autoOpenChecks(bool backToLevels) {
-    if (hasPopup()) return;
+    if (newTruck_ == NewTruck::Celebrating || hasPopup()) return;
     const auto* const events = topPanel_->childAs<AllEventListPopup>("AllEventScroll");
     if (events && events->awaitsItems()) {
         after(0.1f, [this, backToLevels] { autoOpenChecks(backToLevels); });
@@ -230,6 +231,7 @@ void TruckSelection::visit(int truck) {
 void TruckSelection::openTruck(int truck) {
     if (!makeRunning(truck)) return PackDownload::ask(*this, truck);
     road_->select(truck);
+    newTruck_ = NewTruck::None;
     if (!TruckFetch::ask(truck)) return openLevels();
     const auto goOn = [this, truck] {
         WhichLevel = getLevelToPlay(truck);
@@ -254,10 +256,13 @@ void TruckSelection::offerEarlyUnlock(int truck) {
 }
 
 void TruckSelection::celebrate(int truck) {
+    newTruck_ = NewTruck::Celebrating;
+    if (hasPopup()) return void(after(0.1f, [this, truck] { celebrate(truck); }));  // nothing covers it
     road_->celebrate(truck);
     constexpr float party = 2.5f;
     after(party, [this] {
-        if (!hasPopup()) startHubTutorial(*this);  // of an event that the truck has brought
+        newTruck_ = NewTruck::Seen;
+        autoOpenChecks(false);
     });
 }
 
@@ -294,7 +299,7 @@ void TruckSelection::OpenPopup(int id, int argument) {
 
 void TruckSelection::CheckForOpenLevelScreen(bool force) {
     const bool wereOpen = std::exchange(levelsWereOpen_, false);
-    if (!force && !wereOpen) return;
+    if (!wereOpen && (!force || newTruck_ == NewTruck::Seen)) return;
     road_->select(RunningTruck);
     openLevels();
 }

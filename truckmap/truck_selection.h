@@ -39,6 +39,8 @@ private:
     TruckRoad* road_ = nullptr;
     UI_TopPanel* topPanel_ = nullptr;
     bool levelsWereOpen_ = false;
+    // A truck that has just opened. What opens by itself waits for its celebration, and doesn't lead away from it.
+    enum class NewTruck { None, Celebrating, Seen } newTruck_ = NewTruck::None;
 };
 
 // From truck 21 on.

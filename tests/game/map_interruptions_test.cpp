@@ -1,3 +1,4 @@
+#include "events/achievements/achievements.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/app/host_callbacks.h"
 #include "foundation/progress/cloud_flags.h"
@@ -127,6 +128,30 @@ TEST_F(MapInterruptions, TheSyncCardWaitsForWhatComesFirst) {
         dropWindows();
         EXPECT_TRUE(isSyncing());
     }
+}
+
+TEST_F(MapInterruptions, ANewTruckIsSeenBetweenWhatOpensByItself) {
+    enter(1);
+    for (int i = 0; i < 50; ++i) addAchievementServeCustomer();
+    setReachLevel(winter, 10);
+    for (int level = 1; level <= 10; ++level) setNumberOfStar(winter, level, 3);
+    settings().setBool("isLevelAutoOpenComplete", true);
+    settings().setBool("GiveLoginReward", true);
+    stage().show(upward().TruckMap(winter));
+    pass(0.5f);
+    ASSERT_EQ(front(), popup::loginGift);
+    const auto isLocked = [] { return find(seePicture("MapTruck3.png")->parent(), "MapLock.png") != nullptr; };
+    ASSERT_TRUE(passUntil([] { return front() == 0; }, 12));
+    EXPECT_TRUE(isLocked());
+    for (int tenths = 0; tenths < 25; ++tenths) {
+        ASSERT_EQ(front(), 0) << tenths;
+        pass(0.1f);
+    }
+    EXPECT_FALSE(isLocked());
+    pass(1.5f);
+    ASSERT_EQ(front(), popup::achievements);
+    press("UICommonCloseBTN.png");
+    EXPECT_EQ(front(), 0) << "the map stays at the new truck";
 }
 
 TEST_F(MapInterruptions, TheCountersAwaitWhatFliesOutOfTheLoginGift) {
