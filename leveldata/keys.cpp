@@ -18,6 +18,10 @@ int keysOf(std::span<const int> trucks) {
     return keys;
 }
 
+bool hidesKey(int truck, int level) { return !hasKeyOfLevel(truck, level); }
+
+bool lacksStars(int truck, int level) { return getNumberOfStar(truck, level) < 3; }
+
 void finishTruck(int truck) {
     CMNCfgOnLevelScreen(truck);
     for (int item = ItemStart; item <= ItemEnd; ++item) {
@@ -60,11 +64,10 @@ int getRequiredKeysToUnlock(int truck) { return getLevelNumPref(truck); }
 int getLevelToPlay(int truck) {
     const int reached = getReachLevel(truck);
     if (getNumberOfStar(truck, reached) == 0) return reached;
-    for (int level = 1; level <= reached; ++level) {
-        if (!hasKeyOfLevel(truck, level)) return level;
-    }
-    for (int level = 1; level <= reached; ++level) {
-        if (getNumberOfStar(truck, level) < 3) return level;
+    for (const auto isWorthIt : {hidesKey, lacksStars, isExtraShiftDue}) {
+        for (int level = 1; level <= reached; ++level) {
+            if (isWorthIt(truck, level)) return level;
+        }
     }
     return reached;
 }

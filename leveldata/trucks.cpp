@@ -133,9 +133,9 @@ bool CMNGetExtraShiftEnable(int truck, int index) {
     return false;
 }
 
-bool isExtraShiftDue(int level) {
-    return getNumberOfStar(RunningTruck, level) == 3 && CMNGetExtraShiftIndex(level) > 0 &&
-           CMNGetExtraShiftEnable(RunningTruck, shownLevel(level) - 1);
+bool isExtraShiftDue(int truck, int level) {
+    return getNumberOfStar(truck, level) == 3 && truckConfig(truck).ExtraShiftIndex(level) > 0 &&
+           CMNGetExtraShiftEnable(truck, getLevelNumPref(truck) + level - 1);
 }
 
 int CMNGetHardLevelIndex(int level) { return truckConfig(RunningTruck).getHardLevelIndex(level); }

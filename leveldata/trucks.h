@@ -44,8 +44,8 @@ int CMNGetExtraShiftIndex(int level);           // 1 for a level with an extra s
 // Whether it may be played: all levels up to the next key station have their three stars. `index` is the level's global
 // number less one.
 bool CMNGetExtraShiftEnable(int truck, int index);
-// Whether the level of the running truck has one that can be played now.
-bool isExtraShiftDue(int level);
+// Whether the level has one that can be played now.
+bool isExtraShiftDue(int truck, int level);
 int CMNGetHardLevelIndex(int level);  // 3 for a hard one
 
 // Enters what happens here at every launch.

@@ -21,6 +21,6 @@ LevelState levelState(int level) {
         .stars = stars,
         .key = hasKeyOfLevel(RunningTruck, level),
         .hard = stars == 2 && CMNGetHardLevelIndex(level) == hardMark,
-        .extraShift = isExtraShiftDue(level),
+        .extraShift = isExtraShiftDue(RunningTruck, level),
     };
 }

@@ -49,7 +49,7 @@ void tellFriends() {
 // What comes next on the same level.
 std::string partToPlay(int stars) {
     if (stars < 3) return getLevelTitle(WhichLevel, stars + 1);
-    return isExtraShiftDue(WhichLevel) ? "Extra Shift" : "Try Again";
+    return isExtraShiftDue(RunningTruck, WhichLevel) ? "Extra Shift" : "Try Again";
 }
 
 }  // namespace

@@ -12,7 +12,8 @@
 
 namespace {
 
-// Trucks on which every fifth level asks for three stars, the others for one.
+// Trucks on which every fifth level asks for three stars, the others for one. The third and the eighth have an extra
+// shift.
 class Keys : public GameTest {
 protected:
     Keys() {
@@ -24,7 +25,8 @@ protected:
     template <int truck>
     static TruckConfig& config() {
         static TruckConfig one(truck, {.items = {{.id = 0, .upgradeCost = {0}}, {.id = 1, .upgradeCost = {0, 10, 20}}},
-                                       .keys = "0000200002 0000200002 0000200002"});
+                                       .keys = "0000200002 0000200002 0000200002",
+                                       .extraShifts = "0010000100 0000000000 0000000000"});
         return one;
     }
 
@@ -53,8 +55,7 @@ TEST_F(Keys, ComeFromStars) {
     }
 }
 
-// Every fifth level gives its key with the third star.
-TEST_F(Keys, AfterTheFarthestLevelThePlayerGoesOnWhereAKeyIsMissing) {
+TEST_F(Keys, AfterTheFarthestLevelThePlayerGoesOnWhereSomethingIsMissing) {
     finish(35, 9, 1);
     setReachLevel(35, 10);
     EXPECT_EQ(getLevelToPlay(35), 10) << "it isn't won yet";
@@ -64,6 +65,11 @@ TEST_F(Keys, AfterTheFarthestLevelThePlayerGoesOnWhereAKeyIsMissing) {
         setNumberOfStar(35, level, 3);
     }
     finish(35, 10);
+    RunningTruck = 3;
+    for (const int level : {3, 8}) {
+        EXPECT_EQ(getLevelToPlay(35), level) << "it has an extra shift";
+        setNumberOfStar(35, level, 4);
+    }
     EXPECT_EQ(getLevelToPlay(35), 10);
 }
 
