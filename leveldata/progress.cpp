@@ -37,9 +37,10 @@ bool isOffered(const Item& item, int upgrade) {
     return getUpgradeLevel(item.id, upgrade) <= getReachLevel(RunningTruck);
 }
 
-bool isUpgradeOffered(bool food) {
+bool isUpgradePayable(bool food) {
     for (int id = ItemStart; id <= ItemEnd; ++id) {
-        if (isFood(CMNGetItemDetails(id)) == food && isItemUpgradeAvailable(id)) return true;
+        const Item& item = CMNGetItemDetails(id);
+        if (isFood(item) == food && isItemUpgradeAvailable(id) && canPay(item.nextUpgradeCost())) return true;
     }
     return false;
 }
@@ -135,9 +136,9 @@ bool isItemUpgradeAvailable(int id) {
     return item.canBeUpgraded() && isOffered(item, item.level + 1);
 }
 
-bool isApplienceUpgradeAvailable() { return isUpgradeOffered(false); }
+bool isApplienceUpgradeAvailable() { return isUpgradePayable(false); }
 
-bool isFoodUpgradeAvailable() { return isUpgradeOffered(true); }
+bool isFoodUpgradeAvailable() { return isUpgradePayable(true); }
 
 float getApplienceUpgradePercentage() { return percentageDone(false); }
 

@@ -26,6 +26,7 @@ bool isFood(const Item&);
 bool isItemUpgradeAvailable(int item);
 // The level that offers an item's upgrade; never beyond the truck's last one.
 int getUpgradeLevel(int item, int upgrade);
+// Whether one is offered that the player can pay.
 bool isApplienceUpgradeAvailable();
 bool isFoodUpgradeAvailable();
 // Of the upgrades offered so far, how many are done.

@@ -44,13 +44,6 @@ namespace {
 constexpr int shopZ = 99999;
 constexpr Colour brown{127, 62, 50};
 
-bool somethingToImprove() {
-    for (int item = ItemStart; item <= ItemEnd; ++item) {
-        if (isItemUpgradeAvailable(item) && upgradePrice(CMNGetItemDetails(item)).payable) return true;
-    }
-    return false;
-}
-
 }  // namespace
 
 PTStartScreen::PTStartScreen() {
@@ -191,7 +184,9 @@ void PTStartScreen::offerMoney() {
     add(std::make_unique<AleartMsgCommon>("You do not have enough diamond.", true), 1000);
 }
 
-void PTStartScreen::showUpgradeMark() { upgradeMark_->setVisible(somethingToImprove()); }
+void PTStartScreen::showUpgradeMark() {
+    upgradeMark_->setVisible(isFoodUpgradeAvailable() || isApplienceUpgradeAvailable());
+}
 
 void PTStartScreen::play() {
     InitEnergyTimer();

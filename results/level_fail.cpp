@@ -1,14 +1,18 @@
 #include "results/level_fail.h"
 
 #include "engine/system.h"
+#include "events/daily_tasks/daily_tasks.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
+#include "foundation/progress/trucks_progress.h"
+#include "foundation/translation.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "leveldata/goals.h"
 #include "leveldata/progress.h"
 #include "leveldata/ptglv.h"
+#include "leveldata/trucks.h"
 #include "results/after_level.h"
 
 namespace {
@@ -20,12 +24,45 @@ bool brokeRule() {
            (results.getFailReason() == PTGLV::RestrictionBroken || results.getGoalArchieved() >= LevelGoalValue.at(0));
 }
 
-const char* advice() {
+// Whether there is such a level that the player can turn to instead of this one.
+bool anyOtherLevel(bool (*isSuch)(int truck, int level)) {
+    for (const int truck : TruckSequence) {
+        if (getTruckStatus(truck) != 1) continue;
+        for (int level = 1; level <= getReachLevel(truck); ++level) {
+            const bool isThisOne = truck == RunningTruck && level == WhichLevel;
+            if (!isThisOne && isSuch(truck, level)) return true;
+        }
+    }
+    return false;
+}
+
+// Where coins for an upgrade can come from. Empty when nothing but playing on brings any.
+std::string sourceOfCoins() {
+    if (anyOtherLevel([](int truck, int level) { return getNumberOfStar(truck, level) < 3; }))
+        return "Finish all 3 levels to earn more coins.";
+    if (anyOtherLevel(isExtraShiftDue)) return "Need Coins? Play the pink Extra Shift Levels!";
+    return todaysTasks.doneCount() < DailyRows::count ? "Get Coin by Completing Daily Challenge !" : "";
+}
+
+std::string advice() {
     if (brokeRule()) return "Focus on special target to complete the level!";
     const bool hasBoosters = !isBoosterLocked(booster::lollipop);  // the first that opens
     const float wellEquipped = hasBoosters ? 70 : 100;             // percent of what can be upgraded by now
-    if (getFoodUpgradePercentage() < wellEquipped) return "Upgrade Recipes To Finish This Level";
-    if (getApplienceUpgradePercentage() < wellEquipped) return "Upgrade Appliances To Finish This Level";
+    const struct {
+        const char* text;
+        bool missing, payable;
+    } upgrades[] = {
+        {"Upgrade Recipes To Finish This Level", getFoodUpgradePercentage() < wellEquipped, isFoodUpgradeAvailable()},
+        {"Upgrade Appliances To Finish This Level", getApplienceUpgradePercentage() < wellEquipped,
+         isApplienceUpgradeAvailable()},
+    };
+    for (const auto& upgrade : upgrades) {
+        if (upgrade.missing && upgrade.payable) return upgrade.text;
+    }
+    const std::string source = sourceOfCoins();
+    for (const auto& upgrade : upgrades) {
+        if (upgrade.missing && !source.empty()) return MultiLanguage(upgrade.text) + "\n" + MultiLanguage(source);
+    }
     return hasBoosters ? "Use Booster To Finish This Level" : "Make item first before customer come.";
 }
 
@@ -42,8 +79,8 @@ LevelFail::LevelFail() {
     const std::string reached = formatted("%d / %d", PTGLV::instance().getGoalArchieved(), LevelGoalValue.at(0));
     Text* const what = text(brokeRule() ? getGoalText(missed, 0) : reached, {568, 355}, {.size = 44, .box = {440, 50}});
     addIcon(what, getGoalIconImageName(missed), 60);
-    text(advice(), {568, 280}, {.size = 30, .box = {480, 74}});
-    button("Sc9Pop_GreenBTN.png", {568, 190}, "Try Again", [this] { close(); });
+    text(advice(), {568, 268}, {.size = 26, .box = {500, 100}});
+    button("Sc9Pop_GreenBTN.png", {568, 168}, "Try Again", [this] { close(); });
     closeButton({830, 505});
     onClosed([] { goToLevel(WhichLevel); });
 }

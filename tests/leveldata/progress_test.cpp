@@ -31,6 +31,7 @@ TEST_F(SnackTruck, AnUpgradeCanBePaidInDiamonds) {
 }
 
 TEST_F(SnackTruck, HintsTellFoodFromAppliances) {
+    INCCoin(299);
     EXPECT_FALSE(isFoodUpgradeAvailable());
     EXPECT_EQ(getFoodUpgradePercentage(), 100);  // nothing is offered yet
     setReachLevel(35, 4);
@@ -42,6 +43,8 @@ TEST_F(SnackTruck, HintsTellFoodFromAppliances) {
     setItemLevel(35, 0, 2);
     CMNUpdateItemLevel();
     EXPECT_FALSE(isFoodUpgradeAvailable());
+    EXPECT_FALSE(isApplienceUpgradeAvailable()) << "a coin is missing";
+    INCCoin(1);
     EXPECT_TRUE(isApplienceUpgradeAvailable());
     setReachLevel(35, 7);
     EXPECT_TRUE(isFoodUpgradeAvailable());

@@ -1,5 +1,7 @@
+#include "events/daily_tasks/daily_tasks.h"
 #include "foundation/app/host_app.h"
 #include "foundation/app/host_callbacks.h"
+#include "foundation/progress/items.h"
 #include "foundation/progress/timers.h"
 #include "leveldata/keys.h"
 #include "tests/results/finished_level.h"
@@ -294,10 +296,38 @@ TEST_F(ResultsTest, AFailureNamesTheBrokenRuleAndAdvisesWhatThePlayerCanHave) {
     EXPECT_TRUE(find(failure(), "0 / 25"));
     EXPECT_TRUE(find(failure(), "Make item first before customer come.")) << "boosters are locked, upgrades too";
 
-    setTruckStatus(3, 1);
-    setReachLevel(3, 20);
-    failWith(2, PTGLV::OutOfTime);
-    EXPECT_TRUE(find(failure(), "Use Booster To Finish This Level"));
+    setReachLevel(35, 4);
+    const auto finish = [](int level, int stars) { return [=] { setNumberOfStar(35, level, stars); }; };
+    const struct {
+        std::function<void()> prepare;
+        const char* advice;
+    } cases[] = {
+        {[] { INCCoin(100); }, "Upgrade Recipes To Finish This Level"},
+        {[] { DECCoin(1); }, "Upgrade Recipes To Finish This Level\nFinish all 3 levels to earn more coins."},
+        {[] { setItemLevel(35, 0, 2); },
+         "Upgrade Appliances To Finish This Level\nFinish all 3 levels to earn more coins."},
+        {[&] {
+             for (int level = 1; level <= 4; ++level) finish(level, 3)();
+         },
+         "Upgrade Appliances To Finish This Level\nNeed Coins? Play the pink Extra Shift Levels!"},
+        {finish(2, 4), "Upgrade Appliances To Finish This Level\nGet Coin by Completing Daily Challenge !"},
+        {[] {
+             for (int row = 0; row < DailyRows::count; ++row) todaysTasks.markDone(row);
+         },
+         "Make item first before customer come."},
+        {[] {
+             setTruckStatus(3, 1);
+             setReachLevel(3, 20);
+             setItemLevel(35, 1, 2);
+         },
+         "Use Booster To Finish This Level"},
+    };
+    for (const auto& [prepare, advice] : cases) {
+        prepare();
+        CMNUpdateItemLevel();
+        failWith(2, PTGLV::OutOfTime);
+        EXPECT_TRUE(find(failure(), advice)) << advice;
+    }
 }
 
 TEST_F(ResultsTest, WildTappingPaysAndCostsOnce) {
