@@ -69,7 +69,7 @@ const Line eggs = {502, {
               {part("T0EggBean%d.png", 2), frames("T0EggBeanAnim%d.png", 17, 0.1f).movedBy({23, 47}),
                part("T0EggBean%d.png", 4, 7)}),
     bowl({Spinach, {1022, 65}, 1, 10}, "T0EggSpinach", 26, item::spinach, {.adds = spinach, .needs = egg | beans}),
-    {.kind = Kind::Cooker, .picture = "T0EggPan#_1.png",
+    Row{.kind = Kind::Cooker, .picture = "T0EggPan#_1.png",
      .places = {{Pans, {412, 190}, 1, 7, {344, 182}, "1"}, {Pans + 1, {579, 193}, 1, 6, {524, 177}, "2"},
                 {Pans + 2, {436, 306}, 0.85f, 5, {381, 305}, "1"}, {Pans + 3, {578, 308}, 0.85f, 4, {538, 305}, "2"}},
      .parts = {frames("T0EggRawAnim%d.png", 9, 0.1f, Seen::Raw).movedBy({54, 68})
@@ -81,7 +81,7 @@ const Line eggs = {502, {
                part("T0EggPan#_2.png").centred()},
      .item = item::pan, .onto = Plates, .food = {{.adds = egg}}, .burns = true,
      .fades = {.rawOut = {0.2f, 1}, .cookedIn = {0.2f, 0.8f}}, .adding = "extra item add.mp3"},
-    {.kind = Kind::Holder, .picture = "T0EggPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T0EggPlate1.png",
      .places = {{Plates, {779, 202}, 1, 7}, {Plates + 1, {952, 202}, 1, 6},
                 {Plates + 2, {752, 315}, 0.85f, 5}, {Plates + 3, {900, 315}, 0.85f, 4}},
      // The egg makes room for what comes beside it.
@@ -98,14 +98,14 @@ const Line eggs = {502, {
 }};
 
 const Line juice = {501, {
-    {.kind = Kind::Machine, .picture = "T0DrinkJar1.png", .places = {{Machine, {136, 82}, 1, 10, {51, 72}}},
+    Row{.kind = Kind::Machine, .picture = "T0DrinkJar1.png", .places = {{Machine, {136, 82}, 1, 10, {51, 72}}},
      .parts = {part("T0DrinkJar%d.png", 2), part("T0DrinkJar%d.png", 3).movedBy({-13, 99}).atWork(ladle),
                part("T0DrinkJar%d.png", 4).movedBy({-13, 99}).around({0.63f, 0.07f}).atWork(ladle, runDry),
                part("T0DrinkJar%d.png", 5, Seen::Working).movedBy({55, 112}).doing(pour(0.5f, 0.9f)),
                part("T0DrinkJar%d.png", 6, 7)},
      .item = item::juiceBowl, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Every,
      .landing = {pop(0.3f), jump(20, 0.3f)}, .apart = 0.3f, .working = "soup boil_coconut truck.mp3"},
-    {.kind = Kind::Holder, .picture = "T0DrinkGlass3.png",
+    Row{.kind = Kind::Holder, .picture = "T0DrinkGlass3.png",
      .places = {{Glasses, {140, 161}, 1, 7}, {Glasses + 1, {178, 230}, 0.95f, 6}, {Glasses + 2, {215, 296}, 0.9f, 5}},
      .parts = {part("T0DrinkGlass%d.png", 2).movedBy({-33, -13}).atZ(-1),
                saucer(0, {154, 181}, 1), saucer(1, {191, 250}, 0.95f), saucer(2, {227, 314}, 0.9f)},

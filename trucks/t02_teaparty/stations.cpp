@@ -109,10 +109,10 @@ constexpr const char* hotDogPlate = "T2_HDUsePlate%d.png";
 }  // namespace
 
 const Line tea = {.dish = 501, .rows = {
-    {.kind = Kind::Machine, .picture = "T2_TeaPot.png", .places = {{TeaPot, {154, 138}, 1, 5}},
+    Row{.kind = Kind::Machine, .picture = "T2_TeaPot.png", .places = {{TeaPot, {154, 138}, 1, 5}},
      .parts = {part("T2_TeaPotSH.png").centred({0, -5}).atZ(-1)}, .anchor = {1, 0.73f},
      .item = item::teaPot, .onto = Cups, .food = {{.adds = drink}}, .reach = Reach::Each, .landing = {wait(0)}},
-    {.kind = Kind::Holder, .picture = "T2_TeaCup1.png",
+    Row{.kind = Kind::Holder, .picture = "T2_TeaCup1.png",
      .places = {{Cups, {122, 149}, 1, 7, {169, 197, 0.9f}}, {Cups + 1, {159, 226}, 0.9f, 6, {202, 269, 0.9f}},
                 {Cups + 2, {195, 294}, 0.85f, 5, {236, 332, 0.9f}}},
      .parts = {inside("T2_TeaCup2.png", Seen::Cooked).doing(rise, sounding("drink pour_truck 2.mp3", 0.1f, 0.9f)),
@@ -126,7 +126,7 @@ const Line tea = {.dish = 501, .rows = {
 }, .under = {decor("T2_TeaPotStand.png", {74, -5}, 4)}};
 
 const Line sandwich = {507, {
-    {.kind = Kind::Machine, .picture = "T2_OvenPart0.png", .places = {{Oven, {1036, 72}, 1, 3, {973, 32, 0.9f}}},
+    Row{.kind = Kind::Machine, .picture = "T2_OvenPart0.png", .places = {{Oven, {1036, 72}, 1, 3, {973, 32, 0.9f}}},
      .parts = {part("T2_SW_OvenItem%d.png", 1, 2, Seen::Working).centred(), steam("TPOvenSteam.plist", {89, 30}, 0.85f),
                inside("T2_OvenLight.png", Seen::Working).doing(faded(0), glow(242, 120, 0.25f)),
                inside("T2_OvenPart1.png"),
@@ -134,7 +134,7 @@ const Line sandwich = {507, {
      .item = item::sandwichOven, .onto = SandwichPlates, .food = {{.adds = toast}}, .reach = Reach::Every,
      .landing = {squash()}, .shakes = {squash()}, .starting = "oven door_truck 2.mp3",
      .working = "oven run_truck 2.mp3", .adding = "oven door_truck 2.mp3"},
-    {.kind = Kind::Holder, .picture = "T2_SandwichUsePlate0.png",
+    Row{.kind = Kind::Holder, .picture = "T2_SandwichUsePlate0.png",
      .places = {{SandwichPlates, {1024, 173}, 1, 6}, {SandwichPlates + 1, {982, 251}, 0.9f, 5},
                 {SandwichPlates + 2, {947, 324}, 0.8f, 4}},
      .parts = {food("T2_SandwichUsePlate%d.png", 1, 2, toast).centred()
@@ -143,12 +143,12 @@ const Line sandwich = {507, {
 }};
 
 const Line burger = {502, {
-    storage({Meat, {898, 47}, 1, 7}, "T2_BurgerStorage", 4, {.kind = Kind::Source, .feeds = BurgerPans}),
+    storage({Meat, {898, 47}, 1, 7}, "T2_BurgerStorage", 4, Row{.kind = Kind::Source, .feeds = BurgerPans}),
     storage({BurgerBread, {763, 73}, 1, 3}, "T2_BurgerBread", 3,
             adding({.adds = bread}, BurgerPlates, "cream add.mp3")),
     storage({Cabbage, {638, 59}, 1, 4}, "T2_CabageStorage", 4,
             adding({.adds = cabbage, .needs = bread | patty}, BurgerPlates, "topping add.mp3", item::cabbage)),
-    {.kind = Kind::Holder, .picture = "T2_BurgerUsePlate0.png",
+    Row{.kind = Kind::Holder, .picture = "T2_BurgerUsePlate0.png",
      .places = {{BurgerPlates, {714, 172}, 1, 6}, {BurgerPlates + 1, {695, 258}, 0.9f, 5},
                 {BurgerPlates + 2, {683, 339}, 0.85f, 4}},
      .parts = {onPlate(burgerPlate, 1, bread).doing(grow(0.15f)),
@@ -160,7 +160,7 @@ const Line burger = {502, {
                onPlate(burgerPlate, 4, bread | patty | cabbage).centred({0, 5})},
      .item = item::burgerPlates, .recipes = {{bread | patty, 502}, {bread | patty | cabbage, 503}},
      .served = "noodles plate pick_truck 2.mp3"},
-    {.kind = Kind::Cooker, .picture = "T2_BR_StovePan.png",
+    Row{.kind = Kind::Cooker, .picture = "T2_BR_StovePan.png",
      .places = {{BurgerPans, {890, 160}, 1, 12, {933, 179, 0.9f}},
                 {BurgerPans + 1, {856, 254}, 0.91f, 11, {897, 270, 0.9f}},
                 {BurgerPans + 2, {833, 335}, 0.83f, 10, {869, 342, 0.9f}}},
@@ -177,7 +177,7 @@ const Line hotDog = {504, {
             adding({.adds = cream, .needs = bun | sausage}, HotDogPlates, "cream add.mp3", item::cream)),
     storage({Pickles, {420, 296}, 1, 4}, "T2_HotdogPickle", 7,
             adding({.adds = pickle, .needs = bun | sausage | cream}, HotDogPlates, "topping add.mp3", item::pickles)),
-    {.kind = Kind::Holder, .picture = "T2_HDUsePlate0.png",
+    Row{.kind = Kind::Holder, .picture = "T2_HDUsePlate0.png",
      .places = {{HotDogPlates, {553, 160}, 1, 6}, {HotDogPlates + 1, {554, 254}, 0.9f, 5},
                 {HotDogPlates + 2, {548, 334}, 0.8f, 4}},
      .parts = {onPlate(hotDogPlate, 1, bun), onPlate(hotDogPlate, 2, sausage).doing(drop(20, 0.1f)),
@@ -187,7 +187,7 @@ const Line hotDog = {504, {
      .item = item::hotDogPlates,
      .recipes = {{bun | sausage, 504}, {bun | sausage | cream, 505}, {bun | sausage | cream | pickle, 506}},
      .served = "oven plate pick_truck 2.mp3"},
-    {.kind = Kind::Cooker, .picture = "T2_HotdogStove.png",
+    Row{.kind = Kind::Cooker, .picture = "T2_HotdogStove.png",
      .places = {{HotDogPans, {261, 168}, 1, 5, {324, 145, 0.9f}},
                 {HotDogPans + 1, {289, 249}, 0.9f, 5, {344, 223, 0.9f}},
                 {HotDogPans + 2, {314, 320}, 0.8f, 5, {366, 303, 0.9f}}},
@@ -197,7 +197,7 @@ const Line hotDog = {504, {
                steam("CMNSteam.plist", {}).centred()},
      .builtIn = true, .item = item::hotDogPan, .onto = HotDogPlates, .food = {{.adds = sausage, .needs = bun}},
      .landing = {squash()}, .fades = {.rawOut = Fades::never}, .adding = "extra item add.mp3"},
-    {.kind = Kind::Source, .picture = "T2_HotdogStorage0.png", .places = {{Sausages, {234, 61}, 1, 3}},
+    Row{.kind = Kind::Source, .picture = "T2_HotdogStorage0.png", .places = {{Sausages, {234, 61}, 1, 3}},
      .parts = {part("T2_HotdogStorage%d.png", 1).centred(), part("T2_HotdogStorage%d.png", 2).centred().atZ(0)},
      .feeds = HotDogPans, .feedsAll = true, .hop = ripple},
 }};

@@ -27,7 +27,8 @@ Motion rise(const Cue& c) { return seq(sized(1, 0), wait(0.4f * c.seconds), scal
 }  // namespace
 
 const Line coffee = {505, {
-    {.kind = Kind::Machine, .picture = "T4N_CFMachine1.png", .places = {{CoffeeMachine, {90, 270}, 1, 7, {108, 378}}},
+    Row{.kind = Kind::Machine, .picture = "T4N_CFMachine1.png",
+     .places = {{CoffeeMachine, {90, 270}, 1, 7, {108, 378}}},
      .parts = {part(coffeeMachine, 2, 3), part(coffeeMachine, 4, Seen::Used),
                part(coffeeMachine, 5, Seen::Working).around({0.7f, 0.5f}).doing(rise),
                part("CPCoffeeBubble.plist", Seen::Working).on("T4N_CFMachine5.png").pinnedAt({128, 88}),
@@ -36,7 +37,7 @@ const Line coffee = {505, {
                part(coffeeMachine, 7, 10)},
      .byCorner = true, .item = item::coffeeMachine, .onto = Cups, .food = {{.adds = brew}}, .reach = Reach::Every,
      .working = "coffee pour_christmas truck.mp3"},
-    {.kind = Kind::Holder, .picture = "T4N_CFPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T4N_CFPlate1.png",
      .places = {{Cups, {131, 217}, 1, 8}, {Cups + 1, {81, 167}, 1, 9}, {Cups + 2, {24, 120}, 1, 10}},
      .parts = {food("T4N_CFPlate%d.png", 2, 4, brew),
                part("CPCoffeeBubble.plist", Seen::Food).with(brew).pinnedAt({30, 66})},
@@ -45,7 +46,7 @@ const Line coffee = {505, {
 }};
 
 const Line cupcake = {.dish = 506, .rows = {
-    {.kind = Kind::Machine, .picture = "T4N_CCOven1.png", .places = {{CupcakeOven, {548, 76}, 1, 2, {623, 92}}},
+    Row{.kind = Kind::Machine, .picture = "T4N_CCOven1.png", .places = {{CupcakeOven, {548, 76}, 1, 2, {623, 92}}},
      .parts = {part(cupcakeOven, 2, Seen::Working).movedBy(inCupcakeOven),
                part(cupcakeOven, 3, Seen::Raw).movedBy(inCupcakeOven),
                part(cupcakeOven, 4, Seen::Cooked).movedBy(inCupcakeOven),
@@ -55,7 +56,7 @@ const Line cupcake = {.dish = 506, .rows = {
      .builtIn = true, .item = item::cupcakeOven, .onto = CupcakePlates, .food = {{.adds = cupcakes}},
      .reach = Reach::Every, .start = Start::ByTap, .needsRoom = false, .starting = "oven door_patricks day.mp3",
      .working = "oven run_ZQD.mp3"},
-    {.kind = Kind::Holder, .picture = "T4N_CCPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T4N_CCPlate1.png",
      .places = {{CupcakePlates, {552, 175}, 1, 9}, {CupcakePlates + 1, {554, 257}, 0.93f, 8},
                 {CupcakePlates + 2, {554, 334}, 0.85f, 7}},
      .parts = {part("T4N_CCPlate%d.png", 2),
@@ -66,7 +67,7 @@ const Line cupcake = {.dish = 506, .rows = {
 }, .over = {decor(cupcakeOven, 9, 10, {548, 76}, 5)}};
 
 const Line cake = {507, {
-    {.kind = Kind::Cooker, .picture = "T4N_CKOven1.png",
+    Row{.kind = Kind::Cooker, .picture = "T4N_CKOven1.png",
      .places = {{CakeOvens, {258, 171}, 1, 9, {310, 163}}, {CakeOvens + 1, {293, 263}, 0.92f, 8, {333, 251}},
                 {CakeOvens + 2, {325, 345}, 0.85f, 7, {361, 333}}},
      .parts = {light(cakeOven, 2), part(cakeOven, 4, Seen::Raw).movedBy(inCakeOven),
@@ -77,7 +78,7 @@ const Line cake = {507, {
                part(cakeOven, 12, Seen::Empty), part(cakeOven, 13, Seen::Filled), part(cakeOven, 14)},
      .item = item::cakeOven, .onto = CakePlates, .food = {{.adds = sponge}}, .burns = true,
      .starting = "oven door_ZQD.mp3", .working = "oven run_birthday.mp3", .adding = "extra item add_ZQD.mp3"},
-    {.kind = Kind::Holder, .picture = "T4N_CKPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T4N_CKPlate1.png",
      .places = {{CakePlates, {409, 173}, 1, 9}, {CakePlates + 1, {423, 254}, 0.92f, 8},
                 {CakePlates + 2, {439, 336}, 0.86f, 7}},
      .parts = {food("T4N_CKPlate%d.png", 2, sponge).doing(pop(0.3f)),
@@ -93,7 +94,7 @@ const Line cake = {507, {
 }};
 
 const Line pizza = {.dish = 501, .rows = {
-    {.kind = Kind::Cooker, .picture = "T4N_PZOvenPan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T4N_PZOvenPan1.png",
      .places = {{PizzaPans, {1043, 236}, 1, 4, {948, 259}}, {PizzaPans + 1, {1019, 145}, 0.95f, 3, {937, 162}},
                 {PizzaPans + 2, {996, 61}, 0.9f, 2, {923, 77}}},
      .parts = {part(pizzaPan, 2, Seen::Raw), part(pizzaPan, 3, Seen::Cooked), part(pizzaPan, 4, Seen::Burnt),
@@ -102,7 +103,7 @@ const Line pizza = {.dish = 501, .rows = {
                part("T4N_PZOvenLock#.png", Seen::Locked).inKitchen(pizzaOven, 10)},
      .item = item::pizzaPan, .onto = PizzaPlates, .food = {{.adds = crust}}, .burns = true,
      .working = "bbq_christmas truck.mp3", .adding = "extra item add_ZQD.mp3"},
-    {.kind = Kind::Holder, .picture = "T4N_PZOvenPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T4N_PZOvenPlate1.png",
      .places = {{PizzaPlates, {693, 173}, 1, 9}, {PizzaPlates + 1, {680, 261}, 0.93f, 8},
                 {PizzaPlates + 2, {672, 342}, 0.88f, 7}},
      // A pizza makes room for what lies beside it: there are pictures of it alone, with one and with two.

@@ -72,12 +72,12 @@ std::vector<Part> ovenDoor() {
 }  // namespace
 
 const Line juice = {505, {
-    {.kind = Kind::Machine, .picture = "T2NJuicer1.png", .places = {{Juicer, {1024, 87}, 1, 5, {995, 117, 0.9f}}},
+    Row{.kind = Kind::Machine, .picture = "T2NJuicer1.png", .places = {{Juicer, {1024, 87}, 1, 5, {995, 117, 0.9f}}},
      .parts = {part("T2NJuicer%d.png", 2), churning("T2NJuicer3"), churning("T2NJuicer4"),
                part("T2NJuicer%d.png", 5, 8)},
      .item = item::juicer, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Every, .landing = {splashUp},
      .apart = 0.3f, .shakes = {throb(1.03f, 1.03f, 0.05f)}, .working = "mixer run_ZQD.mp3"},
-    {.kind = Kind::Holder, .picture = "T2NJCPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T2NJCPlate1.png",
      .places = {{Glasses, {1054, 133}, 1, 9}, {Glasses + 1, {1008, 210}, 0.9f, 8}, {Glasses + 2, {967, 277}, 0.9f, 7}},
      .parts = {food("T2NJCPlate%d.png", 2, 4, drink).doing(splashUp),
                food("T2NJCPlate%d.png", 5, 7, drink).late(0.5f, 0.1f).doing(seq(place({10, 20}), moveTo({}, 0.3f)))},
@@ -90,7 +90,7 @@ const Line meat = {.dish = 506, .rows = {
     bowl({Chips, {282, 53}, 1, 21}, "T4NCKNChips", 6, item::chips, MeatPlates, {.adds = chips, .needs = roast}),
     bowl({Chutney, {412, 49}, 1, 22}, "T4NCKNSauce", 4, item::chutney, MeatPlates, {.adds = chutney, .needs = roast},
          "cream add_ZQD.mp3"),
-    {.kind = Kind::Cooker, .picture = "T4NCKNPan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T4NCKNPan1.png",
      .places = {{MeatPans, {194, 170}, 1, 20, {126, 169, 0.9f}}, {MeatPans + 1, {233, 257}, 0.9f, 19, {162, 259, 0.9f}},
                 {MeatPans + 2, {266, 336}, 0.8f, 18, {199, 340, 0.9f}}},
      .parts = {burner(0, {189, 169}, 1), burner(1, {230, 258}, 0.9f), burner(2, {264, 332}, 0.8f),
@@ -101,7 +101,7 @@ const Line meat = {.dish = 506, .rows = {
                narrowSteam({65, 37}), narrowSmoke({65, 37})},
      .item = item::pan, .onto = MeatPlates, .food = {{.adds = roast}}, .burns = true,
      .working = "deep fry_birthday.mp3", .adding = "extra item add_ZQD.mp3"},
-    {.kind = Kind::Holder, .picture = "T4NCKNPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T4NCKNPlate1.png",
      .places = {{MeatPlates, {366, 164}, 1, 20}, {MeatPlates + 1, {385, 252}, 0.9f, 19},
                 {MeatPlates + 2, {406, 329}, 0.8f, 18}},
      .parts = {garnish(meatPlate, 2, 2, chips), food(meatPlate, 3, roast).doing(pop(0.1f)),
@@ -113,7 +113,7 @@ const Line meat = {.dish = 506, .rows = {
 
 const Line cake = {.dish = 501, .rows = {
     tray({Batter, {683, 61}, 1, 5}, "T2NCKRaw", 6, Ovens),
-    {.kind = Kind::Cooker, .picture = "T2NCKOvenDoor#_2.png",
+    Row{.kind = Kind::Cooker, .picture = "T2NCKOvenDoor#_2.png",
      .places = {{Ovens, {859, 71}, 1, 11, {940, 83, 0.9f}}, {Ovens + 1, {859, 152}, 1, 10, {933, 155, 0.9f}},
                 {Ovens + 2, {859, 222}, 1, 9, {922, 226, 0.9f}}},
      .parts = ovenDoor(), .item = item::cakeOven, .onto = CakePlates, .food = {{.adds = sponge}}, .burns = true,
@@ -122,7 +122,7 @@ const Line cake = {.dish = 501, .rows = {
          {.adds = strawberries, .needs = sponge}),
     bowl({Candles, {561, 309}, 1, 19}, "T2NCKTopping2_", 3, item::happyBirthday, CakePlates,
          {.adds = candles, .needs = sponge}),
-    {.kind = Kind::Holder, .picture = "T2NCKPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T2NCKPlate1.png",
      .places = {{CakePlates, {697, 167}, 1, 20}, {CakePlates + 1, {686, 260}, 0.9f, 19},
                 {CakePlates + 2, {676, 345}, 0.8f, 18}},
      .parts = {food(cakePlate, 2, sponge).doing(pop(0.1f)), garnish(cakePlate, 3, 3, strawberries),

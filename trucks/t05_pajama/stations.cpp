@@ -64,7 +64,7 @@ Part sprinkled(int first, int last, Layers layer) {
 }  // namespace
 
 const Line strawberryShake = {501, {
-    {.kind = Kind::Machine, .picture = "T5_JuiceMachine1.png", .places = {{ShakeMachine, {180, 301}, 1, 7}},
+    Row{.kind = Kind::Machine, .picture = "T5_JuiceMachine1.png", .places = {{ShakeMachine, {180, 301}, 1, 7}},
      .parts = {part(mixer, 2, 3), part(mixer, 4, Seen::Cooked), part(mixer, 5, Seen::Working).doing(churn),
                part(mixer, 6), part(mixer, 7, Seen::Idle), part(runningJar, Seen::Working),
                part("PJMSMachineParticleWhite.plist", Seen::Working).on(runningJar).pinnedAt({114, 65})
@@ -74,7 +74,7 @@ const Line strawberryShake = {501, {
                part(mixer, 8, 9).atWork(jiggle(1, 0.3f))},
      .anchor = {0.5f, 0}, .item = item::mixer, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Each,
      .landing = {getsFilled}, .shakes = {throb(1.03f, 1, 0.1f), hum}},
-    {.kind = Kind::Holder, .picture = "T5_SJGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T5_SJGlass1.png",
      .places = {{Glasses, {99, 110}, 1, 8, {31, 220}}, {Glasses + 1, {167, 176}, 0.95f, 8, {104, 278}},
                 {Glasses + 2, {229, 241}, 0.9f, 8, {166, 329}}},
      .parts = {part(glass, 2), food(glass, 3, 4, drink), food(glass, 5, 7, drink).doing(grow(0.08f), drop(50, 0.08f)),
@@ -86,12 +86,12 @@ const Line strawberryShake = {501, {
 }};
 
 const Line frenchFries = {502, {
-    {.kind = Kind::Machine, .picture = "T5_FFFryer1.png", .places = {{Fryer, {292, 21}, 1, 10, {370, 55}}},
+    Row{.kind = Kind::Machine, .picture = "T5_FFFryer1.png", .places = {{Fryer, {292, 21}, 1, 10, {370, 55}}},
      .parts = fryerParts(),
      .item = item::fryer, .onto = FriesPlates, .food = {{.adds = fries}}, .reach = Reach::Every,
      .landing = {getsFilled}, .apart = 0.1f,
      .start = Start::BySource, .needsRoom = false, .working = "deep fry_truck 1.mp3", .adding = "topping add.mp3"},
-    {.kind = Kind::Holder, .picture = "T5_FrenchFriesPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T5_FrenchFriesPlate1.png",
      .places = {{FriesPlates, {298, 200}, 1, 9}, {FriesPlates + 1, {325, 274}, 0.95f, 8},
                 {FriesPlates + 2, {345, 338}, 0.9f, 7}},
      .parts = {part(friesPlate, 2, 3), food(friesPlate, 4, 6, fries).late(0.1f).doing(grow(0.1f), jump(40, 0.1f)),
@@ -101,7 +101,7 @@ const Line frenchFries = {502, {
 }};
 
 const Line tacos = {503, {
-    {.kind = Kind::Cooker, .picture = "T5_TC_Gril1.png",
+    Row{.kind = Kind::Cooker, .picture = "T5_TC_Gril1.png",
      .places = {{Grills, {840, 196}, 1, 5, {767, 189}}, {Grills + 1, {1002, 196}, 1, 4, {925, 197}},
                 {Grills + 2, {804, 316}, 0.92f, 3, {735, 309}}, {Grills + 3, {947, 316}, 0.92f, 2, {874, 311}}},
      .parts = {overGrill("PJGrillFire.plist", Seen::Always, 1), part("T5_TC_Gril2.png").centred(),
@@ -114,7 +114,7 @@ const Line tacos = {503, {
      .item = item::griller, .onto = TacoPlates, .food = {{.adds = sausage}}, .burns = true,
      .fades = {.rawOut = Fades::never, .cookedOut = Fades::never, .burntIn = {0, 1}}, .shakes = {squash()},
      .working = "bbq fire_truck 13.mp3", .adding = "extra item add.mp3"},
-    {.kind = Kind::Holder, .picture = "T5_TacosPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T5_TacosPlate1.png",
      .places = {{TacoPlates, {492, 203}, 1, 11}, {TacoPlates + 1, {647, 203}, 1, 10},
                 {TacoPlates + 2, {506, 318}, 0.9f, 9}, {TacoPlates + 3, {640, 318}, 0.9f, 8}},
      .parts = {part(tacoPlate, 2), sprinkled(3, 3, cabbage),

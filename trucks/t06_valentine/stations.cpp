@@ -147,14 +147,14 @@ std::vector<Step> chocoLesson() {
 }  // namespace
 
 const Line juice = {.dish = 505, .rows = {
-    {.kind = Kind::Machine, .picture = "T6NJCMachine1.png", .places = {{JuiceMaker, {66, 96}, 1, 10, {100, 91}}},
+    Row{.kind = Kind::Machine, .picture = "T6NJCMachine1.png", .places = {{JuiceMaker, {66, 96}, 1, 10, {100, 91}}},
      .parts = {frames("T6NJCFrame%d.png", 12, 0.1f, Seen::Working).movedBy({27, 95}),
                part(juicer, 3, Seen::Working).around({0.6f, 0.5f}).doing(juiceRises), part(juicer, 4, 5)},
      .anchor = {0.55f, 0.45f}, .item = item::juiceMaker, .onto = Glasses, .food = {{.adds = drink}},
      .reach = Reach::Every,
      .landing = {leap()}, .shakes = {seq(squash(), forever(seq(scaleTo(0.97f, 0.1f), scaleTo(1, 0.1f))))},
      .working = "mixer run_ZQD.mp3"},
-    {.kind = Kind::Holder, .picture = "T6NJCGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T6NJCGlass1.png",
      .places = {{Glasses, {110, 135}, 1, 9}, {Glasses + 1, {149, 205}, 0.98f, 8}, {Glasses + 2, {190, 269}, 0.95f, 7}},
      .parts = {food("T6NJCGlass%d.png", 2, drink), part("T6NJCGlass3.png")},
      .anchor = {0.5f, 0}, .item = item::juiceMaker, .recipes = {{drink, 505}}, .throwable = false,
@@ -164,19 +164,19 @@ const Line juice = {.dish = 505, .rows = {
 const Line pancake = {501, {
     pancakeTopping({Sauce, {801, 41}, 1, 9}, "T6N_Jam", item::sauce, sauce, "cream add_ZQD.mp3"),
     pancakeTopping({Blueberries, {903, 53}, 1, 10}, "T6N_BlueBerry", item::blueberry, berries, "topping add_ZQD.mp3"),
-    {.kind = Kind::Source, .picture = "T6N_Kheru1.png", .places = {{Batter, {1052, 61}, 1, 11}},
+    Row{.kind = Kind::Source, .picture = "T6N_Kheru1.png", .places = {{Batter, {1052, 61}, 1, 11}},
      .parts = {part("T6N_Kheru%d.png", 2, 3).centred(),
                part("T6N_Kheru4.png").centred()
                    .doing(forever(seq(drift({-20, -10}, -10), drift({-20, 20}, 0), drift({50, -10}, 10),
                                       drift({-10, 0}, 0))))},
      .feeds = Pans},
-    {.kind = Kind::Cooker, .picture = "VL_PC_Pan1.png",
+    Row{.kind = Kind::Cooker, .picture = "VL_PC_Pan1.png",
      .places = {{Pans, {919, 162}, 1, 10, {982, 231}}, {Pans + 1, {881, 248}, 0.84f, 9, {943, 301}},
                 {Pans + 2, {845, 318}, 0.75f, 8, {908, 368}}},
      .parts = panParts(), .item = panItem, .onto = PancakePlates, .food = {{.adds = stack}}, .burns = true,
      .thrownWhole = true,
      .fades = {.cookedIn = {0.7f, 1}, .cookedOut = Fades::never, .burntIn = {0, 1}}, .adding = "extra item add.mp3"},
-    {.kind = Kind::Holder, .picture = "VL_PC_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "VL_PC_Plate1.png",
      .places = {{PancakePlates, {793, 137}, 1, 5}, {PancakePlates + 1, {769, 225}, 0.9f, 4},
                 {PancakePlates + 2, {747, 306}, 0.8f, 3}},
      .parts = {part(pancakePlate, 2), stacked(3, 0), stacked(4, 0.05f), dripping(5, sauce), stacked(6, 0.1f),
@@ -188,7 +188,7 @@ const Line pancake = {501, {
 
 // It stands there from the first level on, shut.
 const Line meatOven = {Line::always, {
-    {.kind = Kind::Machine, .picture = "T6N_MeatOven1.png", .places = {{Oven, {630, 31}, 1, 9, {579, 72}}},
+    Row{.kind = Kind::Machine, .picture = "T6N_MeatOven1.png", .places = {{Oven, {630, 31}, 1, 9, {579, 72}}},
      .parts = {part(oven, 2, Seen::Working).movedBy({27, 6}).doing(grow(0.2f)),
                part(oven, 3).atWork(seq(wait(0.2f), hide())),
                part(oven, 4, Seen::Working).late(0.2f), steam("DHCommonSteam.plist", {98, 35}, 0.5f),
@@ -200,7 +200,7 @@ const Line meatOven = {Line::always, {
 }};
 
 const Line meat = {506, {
-    {.kind = Kind::Holder, .picture = "T6N_MeatPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T6N_MeatPlate1.png",
      .places = {{MeatPlates, {640, 147}, 1, 8}, {MeatPlates + 1, {630, 233}, 0.9f, 7},
                 {MeatPlates + 2, {623, 309}, 0.83f, 6}},
      .parts = {food("T6N_MeatPlate%d.png", 2, roast).doing(squash(), drop(30, 0.12f))},
@@ -208,12 +208,12 @@ const Line meat = {506, {
 }};
 
 const Line donut = {.dish = 507, .rows = {
-    {.kind = Kind::Cooker, .picture = "T6NFry#.png",
+    Row{.kind = Kind::Cooker, .picture = "T6NFry#.png",
      .places = {{Fryers, {248, 198}, 1, 13, {289, 149}}, {Fryers + 1, {274, 260}, 1, 12, {324, 242}},
                 {Fryers + 2, {301, 315}, 1, 11, {349, 336}}},
      .parts = fryerParts(), .item = item::fryer, .onto = DonutPlates, .food = {{.adds = ring}}, .burns = true,
      .working = "deep fry_ZQD.mp3", .adding = "extra item add.mp3"},
-    {.kind = Kind::Holder, .picture = "T6NDnPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T6NDnPlate1.png",
      .places = {{DonutPlates, {491, 142}, 1, 9}, {DonutPlates + 1, {498, 228}, 0.93f, 8},
                 {DonutPlates + 2, {505, 304}, 0.82f, 7}},
      .parts = {food(donutPlate, 2, ring).doing(drop(50, 0.07f)),
@@ -229,11 +229,11 @@ const Line donut = {.dish = 507, .rows = {
 }, .under = {decor("T6NFryBase.png", {262, 232}, 10)}};
 
 const Line choco = {508, {
-    {.kind = Kind::Topping, .picture = "T6NDNChoco1.png", .places = {{ChocoStorage, {372, 171}, 1, 21}},
+    Row{.kind = Kind::Topping, .picture = "T6NDNChoco1.png", .places = {{ChocoStorage, {372, 171}, 1, 21}},
      .parts = {cup(1), cup(2), cup(3)}, .item = item::chocoMaker, .onto = DonutPlates,
      .food = {{.adds = chocolate, .needs = ring}},
      .stock = Stock::Delivered, .hop = {0.02f, 0.1f, 10}, .adding = "extra item add.mp3"},
-    {.kind = Kind::Machine, .picture = "T6NDNChocoStove1.png", .places = {{ChocoMaker, {361, 55}, 1, 10, {391, 34}}},
+    Row{.kind = Kind::Machine, .picture = "T6NDNChocoStove1.png", .places = {{ChocoMaker, {361, 55}, 1, 10, {391, 34}}},
      .parts = {part(stove, 2), part(meltingPictures, 1, Seen::Working).movedBy({6, 44}).doing(melt), part(stove, 4),
                part(stove, 5, Seen::Working).doing(stir)},
      .item = item::chocoMaker, .onto = ChocoStorage, .start = Start::ByTap},

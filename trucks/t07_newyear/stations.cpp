@@ -133,7 +133,7 @@ Motion wellUp(const Cue& c) {
 
 const Line juice = {.dish = 510, .rows = {
     // The jug's lowest picture is gone while it is in the air.
-    {.kind = Kind::Machine, .picture = "T7N_DKJug2.png", .places = {{Jug, {88, 80}, 1, 12, {144, 96}}},
+    Row{.kind = Kind::Machine, .picture = "T7N_DKJug2.png", .places = {{Jug, {88, 80}, 1, 12, {144, 96}}},
      .parts = {part(jug, 1).atZ(-1).doing(faded(0), fadeIn(0.1f)).atWork(fadeOut(0.1f)), part(jug, 3, 4),
                part("T7JugBubble.plist").pinnedAt({96, 48}).doing(rotateTo(-10, 0), staysInJug),
                part(jug, 5, 7).doing(floating(0)),
@@ -141,7 +141,7 @@ const Line juice = {.dish = 510, .rows = {
                frames("T7N_DKJugLiq%d.png", 16, 0.1f).movedBy({42, 88}), part(jug, 14, 15)},
      .anchor = {0.45f, 0.6f}, .item = item::juicePot, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Every,
      .apart = 0.03f, .shakes = {swirl(jugsWay)}},
-    {.kind = Kind::Holder, .picture = "T7N_DKGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T7N_DKGlass1.png",
      .places = {{Glasses, {98, 143}, 1, 8}, {Glasses + 1, {134, 212}, 0.95f, 7}, {Glasses + 2, {173, 281}, 0.87f, 6}},
      .parts = {food("T7N_DKGlass%d.png", 2, 8, drink).doing(sized(1, 0), scaleTo(1, 0.1f).eased(Ease::BackOut))},
      .anchor = {0.5f, 0}, .item = item::juicePot, .recipes = {{drink, 510}}, .throwable = false,
@@ -150,7 +150,7 @@ const Line juice = {.dish = 510, .rows = {
    .over = {part(jugStand, 3, 4).movedBy({-3, -30}).atZ(13)}};
 
 const Line shrimp = {506, {
-    {.kind = Kind::Cooker, .picture = "T7N_SHPan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T7N_SHPan1.png",
      .places = {{Pans, {555, 188}, 1, 11, {608, 207}}, {Pans + 1, {556, 271}, 0.9f, 10, {602, 291}},
                 {Pans + 2, {557, 346}, 0.8f, 9, {598, 374}}},
      .parts = {part(pan, 2, 6, Seen::Raw).late(0, 0.01f).doing(dropAndTumble),
@@ -161,7 +161,7 @@ const Line shrimp = {506, {
                part(pan, 18, Seen::Working).doing(hover)},
      .item = item::cooker, .onto = ShrimpPlates, .food = {{.adds = prawns}}, .burns = true,
      .working = "egg boil_chicken truck.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T7N_SHPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T7N_SHPlate1.png",
      .places = {{ShrimpPlates, {706, 176}, 1, 11}, {ShrimpPlates + 1, {693, 263}, 0.9f, 10},
                 {ShrimpPlates + 2, {681, 342}, 0.81f, 9}},
      .parts = {sliced(shrimpPlate, 2, 5, cucumber), food(shrimpPlate, 6, mayo).late(0.1f).doing(drop(80, 0.15f)),
@@ -177,13 +177,13 @@ const Line shrimp = {506, {
 }};
 
 const Line steak = {.dish = 502, .rows = {
-    {.kind = Kind::Cooker, .picture = "T7N_SteakGrill#.png",
+    Row{.kind = Kind::Cooker, .picture = "T7N_SteakGrill#.png",
      .places = {{Grills, {409, 186}, 1, 11, {349, 201}}, {Grills + 1, {426, 266}, 1, 10, {365, 281, 0.93f}},
                 {Grills + 2, {439, 332}, 1, 9, {384, 353, 0.86f}}},
      .parts = grillParts(), .item = item::grill, .onto = SteakPlates, .food = {{.adds = beef}}, .burns = true,
      .fades = {.rawOut = Fades::never, .cookedIn = {0, 0}, .burntIn = {0.5f, 0.8f}},
      .working = "bbq_pj party_zorvi.mp3"},
-    {.kind = Kind::Holder, .picture = "T7N_SKPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T7N_SKPlate1.png",
      .places = {{SteakPlates, {248, 168}, 1, 11}, {SteakPlates + 1, {283, 258}, 0.9f, 10},
                 {SteakPlates + 2, {312, 340}, 0.8f, 9}},
      .parts = {laid(steakPlate, 2, 5, beef),
@@ -192,9 +192,9 @@ const Line steak = {.dish = 502, .rows = {
      .item = item::steakPlate,
      .recipes = {{beef, 502}, {beef | sauce, 503}, {beef | eggplant, 504}, {beef | sauce | eggplant, 505}},
      .emptied = "pick 1_tamber louxin.mp3"},
-    {.kind = Kind::Source, .picture = "T7N_SKMeatN1.png", .places = {{RawSteaks, {278, 48}, 1, 12}},
+    Row{.kind = Kind::Source, .picture = "T7N_SKMeatN1.png", .places = {{RawSteaks, {278, 48}, 1, 12}},
      .parts = {part("T7N_SKMeatN%d.png", 3, 7)}, .feeds = Grills, .hop = hopping(0.02f)},
-    {.kind = Kind::Topping, .picture = "T7N_SKSauce1.png", .places = {{Sauce, {408, 52}, 1, 10}},
+    Row{.kind = Kind::Topping, .picture = "T7N_SKSauce1.png", .places = {{Sauce, {408, 52}, 1, 10}},
      .parts = {part("T7N_SKSauce2.png").movedBy({1, 19}), part("T7N_SKSauce3.png").around({0.35f, 0.5f})},
      .item = item::sauce, .onto = SteakPlates, .food = {{.adds = sauce, .needs = beef}}, .adding = added},
     topping({Eggplants, {539, 48}, 1, 11}, "T7N_SKEggPlant", 7, item::eggplant, SteakPlates,
@@ -203,7 +203,7 @@ const Line steak = {.dish = 502, .rows = {
 
 const Line noodle = {.dish = 501, .rows = {
     // Dry noodles sink into the water, it foams and wells up, and the soft ones rise.
-    {.kind = Kind::Machine, .picture = "T7N_NDPan1.png", .places = {{NoodlePan, {1032, 76}, 1, 13, {955, 102}}},
+    Row{.kind = Kind::Machine, .picture = "T7N_NDPan1.png", .places = {{NoodlePan, {1032, 76}, 1, 13, {955, 102}}},
      .parts = {part(noodlePan, 2),
                frames("T7N_NDPanWaterAnim1_%d.png", 16, 0.1f, Seen::Working).movedBy({25, 38})
                    .doing(fading(0, 0.5f, 0.8f)),
@@ -218,7 +218,7 @@ const Line noodle = {.dish = 501, .rows = {
                steam("CMNSteam.plist", {76, 74}, 0.8f).denser(30)},
      .item = item::noodlePot, .onto = Bowls, .food = {{.adds = noodles}}, .reach = Reach::Every, .apart = 0.03f,
      .start = Start::ByTap, .fades = {.cookedIn = {0.6f, 0.8f}}, .working = "noodles boil_7_new year party.mp3"},
-    {.kind = Kind::Holder, .picture = "T7N_NDPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T7N_NDPlate1.png",
      .places = {{Bowls, {1002, 187}, 1, 12}, {Bowls + 1, {959, 265}, 0.9f, 11}, {Bowls + 2, {922, 335}, 0.82f, 10}},
      .parts = {part(bowl, 2), food(bowl, 3, 4, noodles), part(bowl, 5, 6)},
      .item = item::noodlePot, .recipes = {{noodles, 501}}, .throwable = false, .emptied = "pick 4_tamber louxin.mp3"},

@@ -68,7 +68,7 @@ Part cover(int place) {
 }  // namespace
 
 const Line drink = {509, {
-    {.kind = Kind::Machine, .picture = "T8N_DrinkPot1.png", .places = {{Jug, {989, 351}, 1, 6}},
+    Row{.kind = Kind::Machine, .picture = "T8N_DrinkPot1.png", .places = {{Jug, {989, 351}, 1, 6}},
      .parts = {part("T8N_DrinkPot%d.png", 2, 8),
                part(pourGlass, Seen::Working).inKitchen({933, 280}, 7).around({0.5f, 0.15f}).doing(glassComes),
                part(glass, 3, Seen::Working).on(pourGlass).doing(juiceRises),
@@ -77,7 +77,7 @@ const Line drink = {509, {
                part(glass, 5, Seen::Working).on(pourGlass)},
      .item = item::jug, .onto = Glasses, .food = {{.adds = juice}}, .reach = Reach::Each, .shakes = {jugTilts},
      .working = "DRINK POUR_TRUCK 1.mp3"},
-    {.kind = Kind::Holder, .picture = "T8N_DrinkGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T8N_DrinkGlass1.png",
      .places = {{Glasses, {893, 336}, 1, 9, {891, 338}}, {Glasses + 1, {919, 263}, 1, 10, {916, 257}},
                 {Glasses + 2, {1017, 262}, 1, 11, {1012, 256}}},
      .parts = {juiceIn(0), juiceIn(1), juiceIn(2)},
@@ -86,7 +86,7 @@ const Line drink = {509, {
 
 // The oven bakes whether there is room or not. Each plate is a picture of the whole tray.
 const Line moonFill = {.dish = 510, .rows = {
-    {.kind = Kind::Machine, .picture = "T8N_MFOven1.png", .places = {{Oven, {936, -12}, 1, 1, {1000, 75}}},
+    Row{.kind = Kind::Machine, .picture = "T8N_MFOven1.png", .places = {{Oven, {936, -12}, 1, 1, {1000, 75}}},
      .parts = {part(oven, 2, Seen::Raw).around({0.5f, 0.25f}).doing(swell(0.5f, 0, 0.1f)), part(oven, 3, Seen::Cooked),
                steam("CMNSteam.plist", {85, 35}, 0.6f), part(oven, 4, Seen::Working).doing(glow(100, 255, 0.5f)),
                part(oven, 5, Seen::Shut), part(oven, 6, Seen::Open),
@@ -97,7 +97,7 @@ const Line moonFill = {.dish = 510, .rows = {
      .needsRoom = false,
      .fades = {.rawOut = {0.6f, 1}, .cookedIn = {0.4f, 0.7f}}, .starting = ovenDoor,
      .working = "oven run_left side_lvl 8.mp3", .ending = ovenDoor},
-    {.kind = Kind::Holder, .picture = "T8N_MFPlate#.png",
+    Row{.kind = Kind::Holder, .picture = "T8N_MFPlate#.png",
      .places = {{MoonFillPlates, moonFillTray, 1, 10}, {MoonFillPlates + 1, moonFillTray, 1, 10},
                 {MoonFillPlates + 2, moonFillTray, 1, 10}},
      .item = item::oven, .recipes = {{pastry, 510}}, .throwable = false, .hiddenWhenEmpty = true,
@@ -105,7 +105,7 @@ const Line moonFill = {.dish = 510, .rows = {
 }, .under = {decor("T8N_OvenBoard.png", {984, 57}, 1)}};
 
 const Line marsh = {.dish = 501, .rows = {
-    {.kind = Kind::Cooker, .picture = "T8N_MarshGrill1.png",
+    Row{.kind = Kind::Cooker, .picture = "T8N_MarshGrill1.png",
      .places = {{MarshGrills, {196, 136}, 1, 10, {122, 147}}, {MarshGrills + 1, {221, 205}, 0.9f, 9, {154, 213, 0.9f}},
                 {MarshGrills + 2, {249, 272}, 0.8f, 8, {185, 276, 0.8f}}},
      .parts = {part(skewer, 2, Seen::Filled), part(skewer, 3, 5, Seen::Raw).doing(toasting),
@@ -116,7 +116,7 @@ const Line marsh = {.dish = 501, .rows = {
      .item = item::marshGrill, .onto = MarshPlates, .food = {{.adds = marshmallow}}, .burns = true,
      .fades = {.rawOut = {0.4f, 0.9f}, .cookedIn = {0.2f, 0.6f}, .cookedOut = {0.8f, 1}},
      .working = "bbq fire_truck 13.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T8N_MarshPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T8N_MarshPlate1.png",
      .places = {{MarshPlates, {429, 82}, 1, 14}, {MarshPlates + 1, {443, 182}, 0.9f, 13},
                 {MarshPlates + 2, {455, 273}, 0.8f, 12}},
      .parts = {food(marshPlate, 2, 4, marshmallow).late(0, 0.03f).doing(grow(0.08f), jump(50, 0.15f)),
@@ -126,7 +126,7 @@ const Line marsh = {.dish = 501, .rows = {
      .recipes = {{marshmallow, 501}, {marshmallow | biscuit, 502}, {marshmallow | chocolate, 503},
                  {marshmallow | biscuit | chocolate, 504}},
      .emptied = "PICK 1_COMMON.mp3"},
-    {.kind = Kind::Source, .picture = "T8N_MarshRaw1.png", .places = {{RawMarsh, {-7, -48}, 1, 12}},
+    Row{.kind = Kind::Source, .picture = "T8N_MarshRaw1.png", .places = {{RawMarsh, {-7, -48}, 1, 12}},
      .parts = {part("T8N_MarshRaw%d.png", 2, 12)}, .anchor = {0.5f, 0.2f}, .byCorner = true, .feeds = MarshGrills,
      .hop = {0.015f, 0.11f, 25, {2, 12}}},
     topping({Biscuits, {310, 111}, 1, 13}, "T8N_Biscuit", 14, item::biscuit, MarshPlates,
@@ -138,7 +138,7 @@ const Line marsh = {.dish = 501, .rows = {
 
 // The bun comes first: a sausage goes on no empty plate.
 const Line hotDog = {.dish = 505, .rows = {
-    {.kind = Kind::Cooker, .picture = "T8N_MeatGrill1.png",
+    Row{.kind = Kind::Cooker, .picture = "T8N_MeatGrill1.png",
      .places = {{MeatGrills, {818, 127}, 1, 12, {876, 132}}, {MeatGrills + 1, {796, 203}, 0.9f, 11, {849, 208, 0.9f}},
                 {MeatGrills + 2, {776, 272}, 0.8f, 10, {821, 276, 0.8f}}},
      .parts = {frames("T8N_MeatOil%d.png", 11, 0.1f, Seen::Filled).movedBy({30, 13}).doing(simmer(0.98f, 0.99f)),
@@ -147,7 +147,7 @@ const Line hotDog = {.dish = 505, .rows = {
                part(meatGrill, 5, Seen::Burnt), steam("CMNSteam.plist", {80, 45}), smoke("CMNBurn.plist", {80, 45})},
      .item = item::meatGrill, .onto = HotDogPlates, .food = {{.adds = sausage, .needs = bun}}, .burns = true,
      .fades = {.cookedIn = {0.2f, 0.6f}}, .working = "meat fry_truck 12.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T8N_HotDogPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T8N_HotDogPlate1.png",
      .places = {{HotDogPlates, {584, 85}, 1, 14}, {HotDogPlates + 1, {582, 185}, 0.9f, 13},
                 {HotDogPlates + 2, {578, 272}, 0.8f, 12}},
      .parts = {food(hotDogPlate, 2, bun).doing(pop(0.18f), drop(20, 0.1f)),

@@ -101,7 +101,7 @@ std::vector<Step> firstLesson() {
 }  // namespace
 
 const Line juice = {.dish = 507, .rows = {
-    {.kind = Kind::Machine, .picture = "T9N_SCMachine1.png", .places = {{JuiceMaker, {118, 256}, 1, 3, {115, 369}}},
+    Row{.kind = Kind::Machine, .picture = "T9N_SCMachine1.png", .places = {{JuiceMaker, {118, 256}, 1, 3, {115, 369}}},
      .parts = {part(press, 2, 3), part(press, 4, Seen::Working).movedBy({115, 90}).doing(caneGoesIn), part(press, 5, 6),
                part(press, 7, Seen::Idle), part(press, 7, Seen::Working).doing(spoutSpurts),
                part(pourGlass, Seen::Working).movedBy({98, 17}),
@@ -113,7 +113,7 @@ const Line juice = {.dish = 507, .rows = {
      .anchor = {0.5f, 0}, .item = item::juiceMaker, .onto = Glasses, .food = {{.adds = caneJuice}},
      .reach = Reach::Every,
      .landing = {pop(0.2f)}, .apart = 0.02f, .shakes = {throb(1, 1.02f, 0.1f)}, .working = "juice pour_vizi vevav.mp3"},
-    {.kind = Kind::Holder, .picture = "T9N_SCGlassN1.png",
+    Row{.kind = Kind::Holder, .picture = "T9N_SCGlassN1.png",
      .places = {{Glasses, {32, 117}, 1, 7}, {Glasses + 1, {114, 150}, 1, 6}, {Glasses + 2, {194, 180}, 1, 5}},
      .parts = {food(glass, 2, 4, caneJuice)}, .anchor = {0.5f, 0}, .byCorner = true, .item = item::juiceMaker,
      .recipes = {{caneJuice, 507}}, .throwable = false, .hiddenWhenEmpty = true,
@@ -122,7 +122,7 @@ const Line juice = {.dish = 507, .rows = {
 
 // Undhiyu may come before the dal, but makes no dish without it. The roti is folded to make room for either.
 const Line puranpoli = {501, {
-    {.kind = Kind::Cooker, .picture = "T9N_PPTawa.png",
+    Row{.kind = Kind::Cooker, .picture = "T9N_PPTawa.png",
      .places = {{Tawas, {948, 126}, 1, 8, {1102, 219}}, {Tawas + 1, {892, 213}, 0.9f, 7, {1049, 305}},
                 {Tawas + 2, {845, 290}, 0.8f, 6, {993, 381}}},
      .parts = {stove(2, 0, {1036, 156}, 1), stove(1, 1, {985, 244}, 0.9f), stove(1, 2, {938, 321}, 0.8f),
@@ -138,7 +138,7 @@ const Line puranpoli = {501, {
      .thrownWhole = true,
      .fades = {.rawOut = Fades::never, .cookedIn = {0, 0.6f}, .cookedOut = Fades::never, .burntIn = {0, 1}},
      .starting = "butter on pan_vizi vevav.mp3"},
-    {.kind = Kind::Holder, .picture = "T9N_PPPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T9N_PPPlate1.png",
      .places = {{PuranpoliPlates, {752, 156}, 1, 8}, {PuranpoliPlates + 1, {728, 250}, 0.9f, 7},
                 {PuranpoliPlates + 2, {710, 330}, 0.8f, 6}},
      .parts = {food(rotiPlate, 2, roti).unless(dal | undhiyu).doing(pop(0.1f)),
@@ -149,7 +149,7 @@ const Line puranpoli = {501, {
      .emptied = "roti pick_vizi vevav.mp3"},
     curry({Dal, {823, 240}, 1, 3}, "T9N_PPDal", 2, item::dal, dal),
     curry({Undhiyu, {857, 111}, 1, 5}, "T9N_PPSAbji", 3, item::undhiyu, undhiyu),
-    {.kind = Kind::Source, .picture = "T9N_PPRotiRawBase.png", .places = {{DoughBoard, doughBoard, 1, 1}},
+    Row{.kind = Kind::Source, .picture = "T9N_PPRotiRawBase.png", .places = {{DoughBoard, doughBoard, 1, 1}},
      .parts = {part("T9N_PPRotiRaw1.png").inKitchen(doughBoard, 1), part(board::restingPin).inKitchen({742, 76}, 1),
                part(board::flatDough).inKitchen({762, 51}, 1), part(board::lump, Seen::OnCue).inKitchen({770, 52}, 2),
                part(board::rollingPin, Seen::OnCue).inKitchen({751, 43}, 3),
@@ -160,12 +160,12 @@ const Line puranpoli = {501, {
 
 // The kadai cooks whether there is room or not.
 const Line pongal = {.dish = 508, .rows = {
-    {.kind = Kind::Machine, .picture = "T9N_PNKadai1.png", .places = {{Kadai, {614, 17}, 1, 11, {682, 85}}},
+    Row{.kind = Kind::Machine, .picture = "T9N_PNKadai1.png", .places = {{Kadai, {614, 17}, 1, 11, {682, 85}}},
      .parts = {frames("T9N_PNKadaiAnim%d.png", 18, 0.1f, Seen::Filled).movedBy({25, 84}),
                steam("KPUndhyuSteam.plist", {91, 135}), part("T9N_PNKadai5.png"), flame({13, 66}, 2)},
      .item = item::kadai, .onto = PongalPlates, .food = {{.adds = sweetRice}}, .reach = Reach::Every,
      .start = Start::ByTap, .needsRoom = false, .working = "pongle_vizi vevav.mp3"},
-    {.kind = Kind::Holder, .picture = "T9N_PNPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T9N_PNPlate1.png",
      .places = {{PongalPlates, {607, 103}, 1, 7}, {PongalPlates + 1, {605, 192}, 0.9f, 6},
                 {PongalPlates + 2, {602, 273}, 0.8f, 5}},
      .parts = {part(pongalPlate, 2), food(pongalPlate, 3, 4, sweetRice).late(0, 0.05f).doing(pop(0.1f)),
@@ -181,7 +181,7 @@ const Line laddu = {.dish = 504, .rows = {
             {.adds = paperKite, .needs = laddoo, .without = firki}, added, trayHop),
     topping({Firkis, {362, 24}, 1, 11}, "T9N_LDFirki", 5, item::firki, LaddooPlates,
             {.adds = firki, .needs = laddoo, .without = paperKite}, added, trayHop),
-    {.kind = Kind::Holder, .picture = "T9N_LDPlate2.png",
+    Row{.kind = Kind::Holder, .picture = "T9N_LDPlate2.png",
      .places = {{LaddooPlates, {489, 191}, 1, 6}, {LaddooPlates + 1, {498, 270}, 0.9f, 5},
                 {LaddooPlates + 2, {506, 341}, 0.8f, 4}},
      .parts = {plateStand(0, {488, 149}), plateStand(1, {497, 232}), plateStand(2, {506, 306}),
@@ -190,7 +190,7 @@ const Line laddu = {.dish = 504, .rows = {
                food(laddooPlate, 5, firki).doing(pop(0.1f), jump(15, 0.2f)),
                food(laddooPlate, 6, laddoo).late(0.05f).doing(pop(0.1f)), part(laddooPlate, 7)},
      .item = item::laddooPlate, .recipes = {{laddoo, 504}, {laddoo | paperKite, 505}, {laddoo | firki, 506}}},
-    {.kind = Kind::Cooker, .picture = "T9N_LDPan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T9N_LDPan1.png",
      .places = {{LaddooPans, {346, 170}, 1, 7, {287, 142}}, {LaddooPans + 1, {371, 257}, 0.9f, 6, {313, 248, 0.88f}},
                 {LaddooPans + 2, {392, 336}, 0.82f, 5, {337, 334, 0.79f}}},
      .parts = {murmura(1), burntMurmura(1), frames(spoon, 26, 0.05f, Seen::Working).movedBy({-15, 31}).atZ(3),

@@ -50,10 +50,10 @@ Part inOven(Part fumes) { return fumes.centred().scaled(0.8f).doing(atHeight(22)
 
 // The machine itself never moves: every glass has a jug of its own, made of the machine's pictures.
 const Line drink = {.dish = 501, .rows = {
-    {.kind = Kind::Machine, .picture = "T10N_Drink_Maker1.png", .places = {{DrinkMaker, {96, 66}, 1, 15}},
+    Row{.kind = Kind::Machine, .picture = "T10N_Drink_Maker1.png", .places = {{DrinkMaker, {96, 66}, 1, 15}},
      .parts = {part(maker, 2, 17)}, .item = item::drinkMaker, .onto = Glasses, .food = {{.adds = smoothie}},
      .reach = Reach::Each, .working = "coffee pour_christmas truck.mp3", .heard = {0.1f, 0.9f}},
-    {.kind = Kind::Holder, .picture = "T10N_Drink_Glass1.png",
+    Row{.kind = Kind::Holder, .picture = "T10N_Drink_Glass1.png",
      .places = {{Glasses, {92, 144}, 1, 9, {140, 195}}, {Glasses + 1, {127, 234}, 1, 8, {169, 285}},
                 {Glasses + 2, {158, 320}, 1, 7, {202, 373}}},
      .parts = {part(jug, Seen::Working).movedBy({-83, 55}).doing(jugPours),
@@ -66,7 +66,7 @@ const Line drink = {.dish = 501, .rows = {
 }, .under = {decor("T10N_BaseTable.png", {92, -17}, 7)}};
 
 const Line potatoSausage = {502, {
-    {.kind = Kind::Cooker, .picture = "T10N_PS_Fryer1.png",
+    Row{.kind = Kind::Cooker, .picture = "T10N_PS_Fryer1.png",
      .places = {{Baskets, {852, 192}, 1, 9, {913, 172}}, {Baskets + 1, {829, 270}, 0.9f, 8, {886, 257, 0.9f}},
                 {Baskets + 2, {806, 338}, 0.82f, 7, {863, 330, 0.8f}}},
      .parts = {part(basket, 2), frames("T10N_PS_Fryer2_%d.png", 11, 0.075f), smallBubbles("T10N_PS_Fryer2_1.png"),
@@ -75,7 +75,7 @@ const Line potatoSausage = {502, {
                bigBubbles("T10N_PS_Fryer2_1.png"), steam("T10_Steam.plist", {80, 45}),
                smoke("DHCommonSteamBurn.plist", {80, 45}), part(basket, 12)},
      .item = item::fryer, .onto = SausagePlates, .food = {{.adds = sausage}}, .burns = true, .working = frying},
-    {.kind = Kind::Holder, .picture = "T10N_PS_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T10N_PS_Plate1.png",
      .places = {{SausagePlates, {708, 163}, 1, 9}, {SausagePlates + 1, {693, 256}, 0.9f, 8},
                 {SausagePlates + 2, {681, 340}, 0.8f, 7}},
      .parts = {food(sausagePlate, 2, sausage).late(0.2f).doing(seq(faded(0), fadeIn(0.1f))),  // their shadow
@@ -95,7 +95,8 @@ const Line potatoSausage = {502, {
 
 // The fryer fries whether there is room or not.
 const Line donut = {.dish = 510, .rows = {
-    {.kind = Kind::Machine, .picture = "T10N_Donut_Fryer1.png", .places = {{DonutFryer, {1062, 42}, 1, 16, {1026, 31}}},
+    Row{.kind = Kind::Machine, .picture = "T10N_Donut_Fryer1.png",
+     .places = {{DonutFryer, {1062, 42}, 1, 16, {1026, 31}}},
      .parts = {part(fryer, 2), frames("T10N_Donut_Fryer2_%d.png", 11, 0.075f).movedBy({-1, -1}),
                part(fryer, 3, 4, Seen::Raw).doing(swellsInOil), part(fryer, 5, 6, Seen::Cooked).doing(swellsInOil),
                part(fryer, 7),
@@ -103,7 +104,7 @@ const Line donut = {.dish = 510, .rows = {
                steam("T10_Steam.plist", {107, 80})},
      .item = item::donutFryer, .onto = DonutPlates, .food = {{.adds = doughRing}}, .reach = Reach::Every,
      .start = Start::ByTap, .needsRoom = false, .halfTimeToLearn = true, .working = frying},
-    {.kind = Kind::Holder, .picture = "T10N_Donut_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T10N_Donut_Plate1.png",
      .places = {{DonutPlates, {1007, 181}, 1, 12}, {DonutPlates + 1, {968, 265}, 0.9f, 11},
                 {DonutPlates + 2, {934, 339}, 0.84f, 10}},
      .parts = {food(donutPlate, 2, 3, doughRing).doing(rock(35)),
@@ -116,7 +117,7 @@ const Line donut = {.dish = 510, .rows = {
 
 // An oven's door shuts a moment after the bread went in. The top of the bread lifts to let the meat in.
 const Line meatBread = {.dish = 506, .rows = {
-    {.kind = Kind::Cooker, .picture = "T10N_MB_OvenFood1.png",
+    Row{.kind = Kind::Cooker, .picture = "T10N_MB_OvenFood1.png",
      .places = {{Ovens, {266, 79}, 1, 7, {214, 53}}, {Ovens + 1, {272, 159}, 1, 6, {217, 138}},
                 {Ovens + 2, {278, 238}, 1, 5, {223, 223}}},
      .parts = {part(oven, 2, Seen::Raw).doing(grow(0.1f)), part(oven, 3, Seen::Cooked).doing(grow(0.1f)),
@@ -128,7 +129,7 @@ const Line meatBread = {.dish = 506, .rows = {
                part(oven, 1, Seen::Locked), part(oven, 8, Seen::Locked)},
      .item = item::oven, .onto = BreadPlates, .food = {{.adds = bread}}, .burns = true, .fades = {.rawOut = {0.9f, 1}},
      .starting = "oven door_ZQD.mp3", .working = "oven run_tea party_3.mp3"},
-    {.kind = Kind::Holder, .picture = "T10N_MB_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T10N_MB_Plate1.png",
      .places = {{BreadPlates, {442, 169}, 1, 14}, {BreadPlates + 1, {455, 262}, 0.9f, 13},
                 {BreadPlates + 2, {464, 343}, 0.8f, 12}},
      .parts = {food(breadPlate, 2, 3, bread).around({0.5f, 0.35f}).late(0, 0.03f).doing(rock(40, 10)),

@@ -65,7 +65,7 @@ std::vector<Step> firstLesson() {
 }  // namespace
 
 const Line ghughra = {.dish = 510, .rows = {
-    {.kind = Kind::Machine, .picture = "T11N_Ghughra_Fryer1.png",
+    Row{.kind = Kind::Machine, .picture = "T11N_Ghughra_Fryer1.png",
      .places = {{GhughraFryer, {1043, 55}, 1, 10, {1001, 32}}},
      .parts = {part(fryer, 2), frames("T11N_Ghughra_Fryer2_%d.png", 11, frame).movedBy({10, 33}),
                part("CMNBubbleMin.plist").within(fryerOil, {0, 10}),
@@ -77,7 +77,7 @@ const Line ghughra = {.dish = 510, .rows = {
      .apart = 0.12f, .working = "ghughra fry_holi truck.mp3"},
     topping({Sauce, {794, 326}, 1, 8}, "T11N_Ghughra_Sauce", 4, item::sauce, GhughraPlates,
             {.adds = sauce, .needs = pastry}, poured, {0.04f, 0.2f, 35}),
-    {.kind = Kind::Holder, .picture = "T11N_Ghughra_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T11N_Ghughra_Plate1.png",
      .places = {{GhughraPlates, {1009, 162}, 1, 9}, {GhughraPlates + 1, {961, 249}, 1, 8},
                 {GhughraPlates + 2, {922, 332}, 1, 7}},
      .parts = {food(ghughraPlate, 2, pastry).doing(seq(faded(0), wait(0.2f), fadeIn(0.6f))),
@@ -91,7 +91,8 @@ const Line ghughra = {.dish = 510, .rows = {
 
 // A kachori is no dish until it has one of the two dips. The pan fries whether there is room or not.
 const Line kachori = {508, {
-    {.kind = Kind::Machine, .picture = "T11N_Kachori_Pan1.png", .places = {{KachoriPan, {688, 47}, 1, 14, {747, 31}}},
+    Row{.kind = Kind::Machine, .picture = "T11N_Kachori_Pan1.png",
+     .places = {{KachoriPan, {688, 47}, 1, 14, {747, 31}}},
      .parts = {part(kachoriPan, 2), frames("T11N_Kachori_Pan2_%d.png", 11, frame).movedBy({17, 22}),
                part("CMNBubbleMin.plist").within(kachoriOil, {0, 10}),
                part(kachoriPan, 3, Seen::Raw).doing(deepFried(25, 0.7f)),
@@ -102,7 +103,7 @@ const Line kachori = {508, {
      .start = Start::ByTap, .needsRoom = false, .working = "kachori fry_holi truck.mp3", .adding = added},
     dip({TomatoDip, {849, 31}, 1, 14}, "T11N_Kachori_Tomato", item::tomatoDip, tomatoDip, dahi),
     dip({Dahi, {819, 165}, 1, 10}, "T11N_Kachori_Dahi", item::dahi, dahi, tomatoDip),
-    {.kind = Kind::Holder, .picture = "T11N_Kachori_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T11N_Kachori_Plate1.png",
      .places = {{KachoriPlates, {683, 158}, 1, 9}, {KachoriPlates + 1, {666, 249}, 0.98f, 8},
                 {KachoriPlates + 2, {655, 336}, 0.92f, 7}},
      .parts = {food(kachoriPlate, 2, puff).doing(grow(0.07f), jump(20, 0.25f)),
@@ -114,7 +115,7 @@ const Line kachori = {508, {
 
 // The fresh toppings and the tangy ones never meet on a plate.
 const Line dahiVada = {.dish = 501, .rows = {
-    {.kind = Kind::Cooker, .picture = "T11N_DV_Pan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T11N_DV_Pan1.png",
      .places = {{VadaPans, {170, 150}, 1, 9, {104, 227}}, {VadaPans + 1, {205, 233}, 0.94f, 8, {148, 305}},
                 {VadaPans + 2, {241, 314}, 0.82f, 7, {186, 379}}},
      .parts = {part(vadaPan, 2), frames("T11N_DV_Pan2_%d.png", 11, frame).movedBy({12, 40}),
@@ -133,7 +134,7 @@ const Line dahiVada = {.dish = 501, .rows = {
     chutney({Tamarind, {364, 20}, 1, 12}, "T11N_DV_Tamaride", item::tamarind, tamarind, fresh, 0.5f),
     topping({Coriander, {513, 52}, 1, 12}, "T11N_DV_Coriander", 2, item::coriander, VadaPlates,
             {.adds = coriander, .needs = vada, .without = fresh}, added, bowlHop),
-    {.kind = Kind::Holder, .picture = "T11N_DV_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T11N_DV_Plate1.png",
      .places = {{VadaPlates, {519, 152}, 1, 9}, {VadaPlates + 1, {523, 244}, 0.91f, 8},
                 {VadaPlates + 2, {526, 328}, 0.83f, 7}},
      .parts = {food(vadaPlate, 2, vada).around({0.5f, 0.75f}).doing(pop(0.15f)),

@@ -64,17 +64,17 @@ std::vector<Step> rollLesson() {
 }  // namespace
 
 const Line shake = {505, {
-    {.kind = Kind::Machine, .picture = "T12N_Mixture1.png", .places = {{Mixer, {20, 278}, 1, 5, {94, 399}}},
+    Row{.kind = Kind::Machine, .picture = "T12N_Mixture1.png", .places = {{Mixer, {20, 278}, 1, 5, {94, 399}}},
      .parts = {part(mixer, 2, 4),
                part(mixer, 5, Seen::Working).doing(alternate("T12N_Mixture5.png", "T12N_Mixture5_1.png", 0.05f)),
                part(mixer, 6), part(mixer, 7).around({0.5f, 0.75f}).atWork(sway(-5, 5, 0.075f))},
      .anchor = {0.6f, 0.15f}, .byCorner = true, .item = item::mixer, .onto = Glasses, .food = {{.adds = drink}},
      .reach = Reach::Every, .landing = {pop(0.1f), leap()}, .apart = 0.05f, .shakes = {throb(1.03f, 1.03f, 0.1f)},
      .working = "mixer run_patricks day.mp3"},
-    {.kind = Kind::Topping, .picture = "T12N_CreamCone1.png", .places = {{CreamCone, {95, 197}, 1, 10}},
+    Row{.kind = Kind::Topping, .picture = "T12N_CreamCone1.png", .places = {{CreamCone, {95, 197}, 1, 10}},
      .item = item::cream, .onto = Glasses, .food = {{.adds = cream, .needs = drink}},
      .hop = {.seconds = 0.08f, .bowl = 30}, .adding = "cream add_tamber louxin.mp3"},
-    {.kind = Kind::Holder, .picture = "T12N_ShakeGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T12N_ShakeGlass1.png",
      .places = {{Glasses, {56, 234}, 1, 9}, {Glasses + 1, {134, 234}, 1, 8}, {Glasses + 2, {182, 299}, 1, 7}},
      .parts = {food(glass, 2, 3, drink), part(glass, 4), food(glass, 5, cream).around({0.5f, 0.55f}).doing(pop(0.1f))},
      .byCorner = true, .item = item::mixer, .recipes = {{drink, 505}, {drink | cream, 506}},
@@ -83,7 +83,7 @@ const Line shake = {505, {
 
 // The pan fries whether there is room or not.
 const Line roll = {.dish = 511, .rows = {
-    {.kind = Kind::Machine, .picture = "T12N_RollPan1.png", .places = {{RollPan, {203, 71}, 1, 10, {172, 96}}},
+    Row{.kind = Kind::Machine, .picture = "T12N_RollPan1.png", .places = {{RollPan, {203, 71}, 1, 10, {172, 96}}},
      .parts = {frames("T12N_RollOil%d.png", 11, 0.1f).movedBy({67, 18}),
                part("DHOilBubbleConti.plist").cutTo(rollOil, {127, 59}),
                part(rollPan, 3, Seen::Raw).around({0.6f, 0.55f}).doing(swell(0.7f, 0, 0.5f), sizzlesAndTurns),
@@ -96,7 +96,7 @@ const Line roll = {.dish = 511, .rows = {
      .landing = {wobble(0.1f, -0.15f)}, .apart = 0.1f,
      .start = Start::ByTap, .needsRoom = false, .fades = frying, .working = "roll fry_patricks day.mp3",
      .adding = "extra item add_tamber louxin.mp3"},
-    {.kind = Kind::Holder, .picture = "T12N_RollPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T12N_RollPlate1.png",
      .places = {{RollPlates, {222, 176}, 1, 9}, {RollPlates + 1, {315, 259}, 0.92f, 8},
                 {RollPlates + 2, {343, 338}, 0.87f, 7}},
      .parts = {food("T12N_RollPlate%d.png", 2, 5, rolls).around({0.5f, 0.25f}).late(0.1f)
@@ -109,7 +109,7 @@ const Line breakfast = {.dish = 501, .rows = {
     bringing({.adds = egg, .without = bun},
              source({Akuri, {1023, 57}, 1, 1}, "T12N_AkuriRaw", 10, Stoves, trayHop(0.025f, {2, 3, 5, 9}),
                     item::akuri)),
-    {.kind = Kind::Source, .picture = "T12N_PineappleRaw1.png", .places = {{Pineapple, {871, 67}, 1, 2}},
+    Row{.kind = Kind::Source, .picture = "T12N_PineappleRaw1.png", .places = {{Pineapple, {871, 67}, 1, 2}},
      .parts = {part("T12N_PineappleRaw%d.png", 2, 9)}, .item = item::pineapple, .feeds = Stoves,
      .food = {{.adds = bun, .without = egg}}, .hop = trayHop(0.025f, {3, 9}), .working = "meat fry_truck 12.mp3"},
     topping({Onions, {385, 66}, 1, 10}, "T12N_Onion", 9, item::onion, BreakfastPlates, {.adds = onion, .needs = bun},
@@ -120,7 +120,7 @@ const Line breakfast = {.dish = 501, .rows = {
             added, trayHop(0.025f, {2, 5, 8})),
     topping({Bread, {745, 74}, 1, 10}, "T12N_Bread", 10, item::bread, BreakfastPlates, {.adds = bread, .needs = egg},
             added, trayHop(0.04f, {2, 3, 5, 7, 9, 10})),
-    {.kind = Kind::Cooker, .picture = "T12N_Stove1.png",
+    Row{.kind = Kind::Cooker, .picture = "T12N_Stove1.png",
      .places = {{Stoves, {992, 189}, 1, 10, {955, 171}}, {Stoves + 1, {844, 189}, 1, 9, {797, 171}},
                 {Stoves + 2, {932, 305}, 0.85f, 8, {904, 281}}, {Stoves + 3, {803, 305}, 0.85f, 7, {765, 281}}},
      .parts = {frames("T12N_StoveOil%d.png", 11, 0.1f, Seen::Filled).movedBy({23, 29}),
@@ -134,7 +134,7 @@ const Line breakfast = {.dish = 501, .rows = {
                shellHalf(1, -30, 10), shellHalf(2, 30, -10),
                part(eggShell, 3, Seen::Working).with(egg).movedBy({52, 70}).around({0.4f, 0.6f}).doing(eggRunsOut)},
      .item = item::pan, .onto = BreakfastPlates, .burns = true, .fades = frying, .adding = added},
-    {.kind = Kind::Holder, .picture = "T12N_BFPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T12N_BFPlate1.png",
      .places = {{BreakfastPlates, {646, 202}, 1, 9}, {BreakfastPlates + 1, {472, 202}, 1, 8},
                 {BreakfastPlates + 2, {634, 320}, 0.85f, 7}, {BreakfastPlates + 3, {484, 320}, 0.85f, 6}},
      .parts = {offTheStove(food(plate, 2, 3, bun).late(0, 0.03f)), garnish(4, 4, tikki),

@@ -58,7 +58,7 @@ Part noodles(int first, int last, float delay) {
 }  // namespace
 
 const Line beer = {504, {
-    {.kind = Kind::Machine, .picture = "T13N_Beer_Maker1.png", .places = {{BeerMaker, {150, 362}, 1, 5, {129, 420}}},
+    Row{.kind = Kind::Machine, .picture = "T13N_Beer_Maker1.png", .places = {{BeerMaker, {150, 362}, 1, 5, {129, 420}}},
      .parts = {part(beerMaker, 2), frames("T13N_Beer_Maker2_%d.png", 16, frame).movedBy({15, 143}), part(beerMaker, 3),
                part(glass, 2).movedBy(underTheTap), part(beerMaker, 4, Seen::Working),
                part(glass, 3, Seen::Working).movedBy(underTheTap).doing(beerRises), part(glass, 4).movedBy(underTheTap),
@@ -66,7 +66,7 @@ const Line beer = {504, {
                part(beerMaker, 8, Seen::Working)},
      .item = item::beerMaker, .onto = Glasses, .food = {{.adds = lager}}, .reach = Reach::Every,
      .working = "drink pour_truck 2.mp3"},
-    {.kind = Kind::Holder, .picture = "T13N_Beer_Glass1.png",
+    Row{.kind = Kind::Holder, .picture = "T13N_Beer_Glass1.png",
      .places = {{Glasses, {132, 232}, 1, 6}, {Glasses + 1, {87, 189}, 1, 7}, {Glasses + 2, {38, 151}, 1, 8}},
      .parts = {food(glass, 2, 4, lager).around({0.6f, 0.05f}).doing(overshoot(1.3f, 0.12f, 0.08f)),
                food(glass, 5, 8, lager).late(0.12f, 0.03f).doing(drop(40, 0.12f))},
@@ -76,7 +76,7 @@ const Line beer = {504, {
 
 // The oven bakes whether there is room or not.
 const Line corn = {.dish = 510, .rows = {
-    {.kind = Kind::Machine, .picture = "T13N_Corn_Oven1.png", .places = {{Oven, ovenFront, 1, 2, {128, 114}}},
+    Row{.kind = Kind::Machine, .picture = "T13N_Corn_Oven1.png", .places = {{Oven, ovenFront, 1, 2, {128, 114}}},
      .parts = {part(oven, 2), part(oven, 3, Seen::Raw).doing(grow(0.1f)), part(oven, 4, Seen::Cooked).doing(grow(0.1f)),
                steam("T10_Steam.plist", {}, 0.55f).centred().late(0.09f).doing(atHeight(32)),
                part(oven, 5, Seen::Shut).late(0.12f).doing(glow(80, 190, 0.55f)),
@@ -85,7 +85,7 @@ const Line corn = {.dish = 510, .rows = {
      .item = item::oven, .onto = CornPlates, .food = {{.adds = cobs}}, .reach = Reach::Every, .start = Start::ByTap,
      .needsRoom = false, .fades = {.rawOut = {0.9f, 1}}, .starting = "oven door_ZQD.mp3",
      .working = "oven run_ZQD.mp3"},
-    {.kind = Kind::Holder, .picture = "T13N_Corn_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T13N_Corn_Plate1.png",
      .places = {{CornPlates, {213, 186}, 1, 10}, {CornPlates + 1, {251, 263}, 0.92f, 9},
                 {CornPlates + 2, {284, 334}, 0.86f, 8}},
      .parts = {food("T13N_Corn_Plate%d.png", 2, 6, cobs).late(0, 0.05f).doing(drop(35, 0.14f))},
@@ -93,7 +93,7 @@ const Line corn = {.dish = 510, .rows = {
 }, .over = {decor(oven, 8, 9, ovenFront, 5)}};
 
 const Line sandwich = {505, {
-    {.kind = Kind::Cooker, .picture = "T13N_Sandwich_Grill1.png",
+    Row{.kind = Kind::Cooker, .picture = "T13N_Sandwich_Grill1.png",
      .places = {{Grills, {352, 166}, 1, 9, {386, 146}}, {Grills + 1, {377, 250}, 0.92f, 8, {405, 235, 0.91f}},
                 {Grills + 2, {402, 329}, 0.85f, 7, {430, 320, 0.81f}}},
      .parts = {part(grill, 1, 2), part(embers).doing(smoulder()),
@@ -104,7 +104,7 @@ const Line sandwich = {505, {
                smoke("DHCommonSteamBurn.plist", {}, 0.9f).centred({0, -10})},
      .item = item::grill, .onto = SandwichPlates, .food = {{.adds = toast}}, .burns = true,
      .fades = {.rawOut = {0.7f, 1}, .cookedOut = {0.75f, 1}}, .adding = added},
-    {.kind = Kind::Holder, .picture = "T13N_Sandwich_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T13N_Sandwich_Plate1.png",
      .places = {{SandwichPlates, {638, 166}, 1, 12}, {SandwichPlates + 1, {631, 255}, 0.93f, 11},
                 {SandwichPlates + 2, {622, 339}, 0.85f, 10}},
      .parts = {florets(2, 9, 0), food(sandwichPlate, 10, toast).doing(rock(35)),
@@ -127,7 +127,7 @@ const Line sandwich = {505, {
 
 // Meatballs and sauce come onto a plate in either order, and the pasta after both. Sauce alone is no dish.
 const Line meatball = {.dish = 501, .rows = {
-    {.kind = Kind::Cooker, .picture = "T13N_Meat_Fryer1.png",
+    Row{.kind = Kind::Cooker, .picture = "T13N_Meat_Fryer1.png",
      .places = {{Fryers, {923, 181}, 1, 12, {973, 165}}, {Fryers + 1, {886, 262}, 0.93f, 11, {934, 248, 0.91f}},
                 {Fryers + 2, {851, 334}, 0.85f, 10, {898, 326, 0.81f}}},
      .parts = {part(oil), frames("T13N_Meat_Fryer2_%d.png", 15, frame).movedBy({10, 15}),
@@ -140,7 +140,7 @@ const Line meatball = {.dish = 501, .rows = {
                part(fryer, 9, 10)},
      .item = item::fryer, .onto = MeatballPlates, .food = {{.adds = meat}}, .burns = true,
      .working = "deep fry_ZQD.mp3", .adding = added},
-    {.kind = Kind::Cooker, .picture = "T13N_Tomato_Maker1.png",
+    Row{.kind = Kind::Cooker, .picture = "T13N_Tomato_Maker1.png",
      .places = {{SauceMakers, {1069, 190}, 1, 12, {1113, 179}},
                 {SauceMakers + 1, {1018, 266}, 0.92f, 11, {1073, 272, 0.91f}},
                 {SauceMakers + 2, {975, 338}, 0.86f, 10, {1030, 348, 0.81f}}},
@@ -151,7 +151,7 @@ const Line meatball = {.dish = 501, .rows = {
                smoke("DHCommonSteamBurn.plist", {60, 58}, 0.75f), part(sauceMaker, 12, 13)},
      .item = item::sauceMaker, .onto = MeatballPlates, .food = {{.adds = sauce}}, .burns = true,
      .working = "meat fry_truck 12.mp3", .adding = "cream add_ZQD.mp3"},
-    {.kind = Kind::Holder, .picture = "T13N_Meat_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T13N_Meat_Plate1.png",
      .places = {{MeatballPlates, {788, 158}, 1, 12}, {MeatballPlates + 1, {760, 252}, 0.93f, 11},
                 {MeatballPlates + 2, {734, 334}, 0.85f, 10}},
      .parts = {meatballs(2, 0), noodles(3, 5, 0), meatballs(6, 0.05f), noodles(7, 9, 0.03f),

@@ -92,7 +92,7 @@ std::vector<Step> chocolateLesson() {
 }  // namespace
 
 const Line drink = {504, {
-    {.kind = Kind::Machine, .picture = "T14N_Mixture1.png", .places = {{DrinkMachine, {66, 252}, 1, 6, {100, 382}}},
+    Row{.kind = Kind::Machine, .picture = "T14N_Mixture1.png", .places = {{DrinkMachine, {66, 252}, 1, 6, {100, 382}}},
      .parts = {part(mixer, 2),
                part(mixer, 3, Seen::Working).doing(alternate("T14N_Mixture3.png", "T14N_Mixture3_2.png")),
                part("RE_T14DrinkParticle.plist", Seen::Working).pinnedAt({60, 82}),
@@ -100,7 +100,7 @@ const Line drink = {504, {
      .anchor = {0.5f, 0.1f}, .byCorner = true, .item = item::mixture, .onto = Glasses, .food = {{.adds = pudding}},
      .reach = Reach::Every, .landing = {pop(0.1f), leap()}, .apart = 0.05f, .shakes = {throb(1, 0.95f, 0.1f)},
      .working = "mixer run_patricks day.mp3"},
-    {.kind = Kind::Holder, .picture = "T14N_DrinkGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T14N_DrinkGlass1.png",
      .places = {{Glasses, {168, 184}, 1, 10}, {Glasses + 1, {208, 253}, 0.92f, 9}, {Glasses + 2, {243, 315}, 0.85f, 8}},
      .parts = {food(glass, 2, 3, pudding), part(glass, 4), food(glass, 5, pudding)},
      .anchor = {0.4f, 0.1f}, .item = item::mixture, .recipes = {{pudding, 504}}, .throwable = false,
@@ -108,8 +108,8 @@ const Line drink = {504, {
 }};
 
 const Line pie = {.dish = 505, .rows = {
-    {.kind = Kind::Source, .picture = "T14N_PieDough1.png", .places = {{Dough, {909, 60}, 1, 1}}, .feeds = Ovens},
-    {.kind = Kind::Cooker, .picture = "T14N_Oven1.png",
+    Row{.kind = Kind::Source, .picture = "T14N_PieDough1.png", .places = {{Dough, {909, 60}, 1, 1}}, .feeds = Ovens},
+    Row{.kind = Kind::Cooker, .picture = "T14N_Oven1.png",
      .places = {{Ovens, {481, 21}, 1, 1, {443, 62}}, {Ovens + 1, {629, 25}, 1, 2, {602, 62}},
                 {Ovens + 2, {775, 31}, 1, 3, {750, 62}}},
      .parts = {inOven(2, Seen::Raw), inOven(3, Seen::Cooked), inOven(4, Seen::Burnt),
@@ -121,7 +121,7 @@ const Line pie = {.dish = 505, .rows = {
      .item = item::oven, .onto = PiePlates, .food = {{.adds = crust}}, .landing = {spring}, .burns = true,
      .fades = {.rawOut = {0.4f, 0.7f}, .cookedIn = {0.3f, 0.6f}},
      .starting = ovenDoor, .working = "oven run_patricks day.mp3", .ending = ovenDoor, .adding = added},
-    {.kind = Kind::Holder, .picture = "T14N_PiePlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T14N_PiePlate1.png",
      .places = {{PiePlates, {741, 157}, 1, 10}, {PiePlates + 1, {720, 247}, 0.93f, 9},
                 {PiePlates + 2, {704, 330}, 0.84f, 8}},
      .parts = {food(piePlate, 2, crust).around({0.5f, 0.18f}).doing(grow(0.08f), jump(50, 0.15f)),
@@ -138,8 +138,9 @@ const Line pie = {.dish = 505, .rows = {
 }, .under = {decor("T14N_OvenBack.png", {481, 21}, 1)}};
 
 const Line skewer = {501, {
-    {.kind = Kind::Source, .picture = "T14N_SkewerBitter1.png", .places = {{Batter, {200, 68}, 1, 1}}, .feeds = Pans},
-    {.kind = Kind::Machine, .picture = "T14N_ChocoPan1.png", .places = {{ChocoPan, {326, 40}, 1, 12, {349, 83}}},
+    Row{.kind = Kind::Source, .picture = "T14N_SkewerBitter1.png",
+     .places = {{Batter, {200, 68}, 1, 1}}, .feeds = Pans},
+    Row{.kind = Kind::Machine, .picture = "T14N_ChocoPan1.png", .places = {{ChocoPan, {326, 40}, 1, 12, {349, 83}}},
      .parts = {part(chocoPan, 2, Seen::Working).doing(rises),
                part(chocoPan, 3, 11, Seen::Raw).movedBy({0, -5}).doing(melts, jiggle(1, 0.09f)),
                part(chocoPan, 12, Seen::Cooked), steam("CMNSteam.plist", {68, 69}, 0.8f), part(chocoPan, 13),
@@ -147,7 +148,7 @@ const Line skewer = {501, {
      .item = item::chocoPan, .onto = ChocoBowls, .reach = Reach::Every, .landing = {jump(20, 0.2f)}, .apart = 0.1f,
      .start = Start::ByTap, .needsRoom = false, .fades = {.rawOut = {0, 0.7f}, .cookedIn = {0.7f, 0.95f}},
      .working = "soup boil_7_new year party.mp3", .adding = added},
-    {.kind = Kind::Topping, .picture = "T14N_ChocoBowl1.png",
+    Row{.kind = Kind::Topping, .picture = "T14N_ChocoBowl1.png",
      .places = {{ChocoBowls, {428, 150}, 1, 12}, {ChocoBowls + 1, {475, 198}, 1, 11},
                 {ChocoBowls + 2, {411, 202}, 1, 10}},
      .parts = {part(chocoBowl, 2, 3), portion(chocoBowl, 4, 4, 1), part(chocoBowl, 5, 6)},
@@ -156,7 +157,7 @@ const Line skewer = {501, {
      .emptied = "pick 5_tamber louxin.mp3"},
     topping({Strawberries, {463, 300}, 1, 10}, "T14N_SBerry", 9, item::strawberry, SkewerPlates,
             {.adds = strawberry, .needs = pancakes}, added, {0.02f, 0.15f, 25, {9}}, spring),
-    {.kind = Kind::Cooker, .picture = "T14N_SkewerPan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T14N_SkewerPan1.png",
      .places = {{Pans, {262, 158}, 1, 9, {336, 165}}, {Pans + 1, {298, 245}, 0.9f, 8, {364, 248}},
                 {Pans + 2, {325, 321}, 0.8f, 7, {386, 324}}},
      .parts = {pancake(0), pancake(1), pancake(2), part(pan, 5, 7, Seen::Cooked), part(pan, 8, 10, Seen::Burnt),
@@ -167,7 +168,7 @@ const Line skewer = {501, {
                smoke("CMNBurn.plist", {100, 70}, 0.9f)},
      .item = item::pan, .onto = SkewerPlates, .food = {{.adds = pancakes}}, .landing = {spring}, .burns = true,
      .fades = {.cookedIn = {0.7f, 1}}, .working = "impact fry_truck 7.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T14N_SkewerPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T14N_SkewerPlate1.png",
      .places = {{SkewerPlates, {588, 154}, 1, 15}, {SkewerPlates + 1, {587, 253}, 0.9f, 14},
                 {SkewerPlates + 2, {584, 337}, 0.8f, 13}},
      .parts = {part(skewerPlate, 2),
@@ -180,11 +181,11 @@ const Line skewer = {501, {
 }};
 
 const Line wonton = {509, {
-    {.kind = Kind::Machine, .picture = "T14N_WontonFryer1.png", .places = {{Fryer, {1054, 89}, 1, 1, {1010, 93}}},
+    Row{.kind = Kind::Machine, .picture = "T14N_WontonFryer1.png", .places = {{Fryer, {1054, 89}, 1, 1, {1010, 93}}},
      .parts = inFryer(), .item = item::fryer, .onto = WontonPlates, .food = {{.adds = wontons}}, .reach = Reach::Every,
      .landing = {spring}, .apart = 0.05f, .start = Start::ByTap, .needsRoom = false,
      .fades = {.rawOut = {0.5f, 0.7f}, .cookedIn = {0.3f, 0.6f}}, .working = "deep fry_birthday.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T14N_WontonPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T14N_WontonPlate1.png",
      .places = {{WontonPlates, {1055, 186}, 1, 8}, {WontonPlates + 1, {999, 265}, 0.9f, 7},
                 {WontonPlates + 2, {948, 334}, 0.8f, 6}},
      .parts = {food("T14N_WontonPlate%d.png", 2, 8, wontons).late(0, 0.03f).doing(grow(0.08f), jump(50, 0.15f))},

@@ -59,7 +59,7 @@ std::vector<Step> firstLesson() {
 }  // namespace
 
 const Line mocktail = {.dish = 506, .rows = {
-    {.kind = Kind::Machine, .picture = "T15N_Mocktail_Maker1.png",
+    Row{.kind = Kind::Machine, .picture = "T15N_Mocktail_Maker1.png",
      .places = {{MocktailMachine, {81, 101}, 1, 10, {40, 52}}},
      .parts = {part(mixer, 2, 5),
                frames("T15N_Mocktail_Maker4_%d.png", 16, 0.1f).on("T15N_Mocktail_Maker4.png").movedBy({7, 90}),
@@ -67,7 +67,7 @@ const Line mocktail = {.dish = 506, .rows = {
                part("T15N_Mocktail_MakerPourIMG.png", Seen::Working), underTap(4)},
      .item = item::mocktailMaker, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Every,
      .landing = {squash()}, .working = "drink pour_truck 2.mp3"},
-    {.kind = Kind::Holder, .picture = "T15N_Mocktail_Glass1.png",
+    Row{.kind = Kind::Holder, .picture = "T15N_Mocktail_Glass1.png",
      .places = {{Glasses, {62, 237}, 1, 9}, {Glasses + 1, {109, 305}, 1, 8}, {Glasses + 2, {151, 366}, 1, 7}},
      .parts = {food(glass, 2, 4, drink).around({0.55f, 0.1f}).doing(grow(0.12f)),
                food(glass, 5, drink).late(0.1f).doing(drop(40, 0.12f))},
@@ -76,7 +76,7 @@ const Line mocktail = {.dish = 506, .rows = {
 }, .under = {part("T15N_MocktailBase.png").movedBy({17, -82}).atZ(9)}};
 
 const Line ships = {.dish = 507, .rows = {
-    {.kind = Kind::Cooker, .picture = "T15N_Ships_GrillerFood1.png",
+    Row{.kind = Kind::Cooker, .picture = "T15N_Ships_GrillerFood1.png",
      .places = {{Grillers, {175, 222}, 1, 9, {206, 183}}, {Grillers + 1, {220, 292}, 0.93f, 8, {262, 273}},
                 {Grillers + 2, {259, 354}, 0.83f, 7, {303, 352}}},
      .parts = {onGrill(2, Seen::Raw), onGrill(3, Seen::Cooked), part(grilled, 4, Seen::Burnt),
@@ -86,7 +86,7 @@ const Line ships = {.dish = 507, .rows = {
      .item = item::griller, .onto = ShipsPlates, .food = {{.adds = bread}}, .landing = {squash()}, .burns = true,
      .halfTimeToLearn = true, .fades = {.rawOut = {0.5f, 1}, .cookedOut = {0.7f, 1}},
      .working = "bbq fire_truck 13.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T15N_Ships_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T15N_Ships_Plate1.png",
      .places = {{ShipsPlates, {312, 192}, 1, 9}, {ShipsPlates + 1, {347, 270}, 0.9f, 8},
                 {ShipsPlates + 2, {374, 341}, 0.83f, 7}},
      .parts = {part(shipsPlate, 2), food(shipsPlate, 3, bread).around({0.5f, 0.4f}).doing(rock(35)),
@@ -103,11 +103,11 @@ const Line ships = {.dish = 507, .rows = {
 }};
 
 const Line shipsSalmon = {508, {
-    {.kind = Kind::Topping, .picture = "T15N_Ships_SalmonStorage1.png", .places = {{Salmon, {452, 203}, 1, 10}},
+    Row{.kind = Kind::Topping, .picture = "T15N_Ships_SalmonStorage1.png", .places = {{Salmon, {452, 203}, 1, 10}},
      .parts = {inStorage(1), inStorage(2), inStorage(3)},
      .item = item::cream, .onto = ShipsPlates, .food = {{.adds = salmon, .needs = bread}}, .landing = {squash()},
      .stock = Stock::Delivered, .hop = {0.033f, 0.18f, 35}, .adding = creamAdded},
-    {.kind = Kind::Machine, .picture = "T15N_Ships_SalmonMaker1.png",
+    Row{.kind = Kind::Machine, .picture = "T15N_Ships_SalmonMaker1.png",
      .places = {{SalmonMaker, {423, 84}, 1, 11, {476, 47}}},
      .parts = {part(salmonMaker, 2, 7),
                frames("T15N_Ships_SalmonMaker6_%d.png", 19, 0.1f).on("T15N_Ships_SalmonMaker6.png").movedBy({9, 30})},
@@ -122,7 +122,7 @@ const Line mixDish = {511, {
             added, {0.025f, 0.18f, 35}, squash()),
     topping({Stars, {629, 173}, 1, 9}, "T15N_MixDish_Star", 4, item::star, MixDishPlate, {.adds = star}, added,
             {0.045f, 0.18f, 35, {2}}, squash()),
-    {.kind = Kind::Holder, .picture = "T15N_MixDish_Plate1.png", .places = {{MixDishPlate, {605, 340}, 1, 8}},
+    Row{.kind = Kind::Holder, .picture = "T15N_MixDish_Plate1.png", .places = {{MixDishPlate, {605, 340}, 1, 8}},
      .parts = {food(mixDishPlate, 2, 3, octopus).late(0.1f, 0.02f).doing(tossed(40, 0.06f)),
                food(mixDishPlate, 4, 8, star).around({0.75f, 0.38f}).late(0.1f, 0.012f).doing(tossed(50, 0.06f, 0.16f)),
                food(mixDishPlate, 9, 10, fish).around({0.25f, 0.25f}).late(0.1f, 0.02f).doing(tossed(40, 0.06f))},
@@ -132,7 +132,7 @@ const Line mixDish = {511, {
 }};
 
 const Line lemony = {501, {
-    {.kind = Kind::Cooker, .picture = "T15N_Lemony_Maker1.png",
+    Row{.kind = Kind::Cooker, .picture = "T15N_Lemony_Maker1.png",
      .places = {{Makers, {1016, 179}, 1, 6, {1088, 219}}, {Makers + 1, {976, 248}, 0.93f, 5, {1032, 294}},
                 {Makers + 2, {937, 313}, 0.86f, 4, {988, 356}}},
      .parts = {part(maker, 2), part(maker, 3, Seen::Raw).doing(grow(0.1f)),
@@ -142,7 +142,7 @@ const Line lemony = {501, {
      .anchor = {0.4f, 0.2f}, .item = item::maker, .onto = LemonyPlates, .food = {{.adds = hummus}},
      .landing = {squash()}, .burns = true, .halfTimeToLearn = true, .shakes = {boil()}, .whenDone = {boiled()},
      .working = "noodles boil_7_new year party.mp3", .adding = creamAdded},
-    {.kind = Kind::Holder, .picture = "T15N_Lemony_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T15N_Lemony_Plate1.png",
      .places = {{LemonyPlates, {762, 176}, 1, 12}, {LemonyPlates + 1, {745, 257}, 0.93f, 11},
                 {LemonyPlates + 2, {728, 334}, 0.86f, 10}},
      .parts = {part(lemonyPlate, 2, 3),

@@ -52,12 +52,12 @@ std::vector<Step> bentoLesson() {
 }  // namespace
 
 const Line juice = {.dish = 501, .rows = {
-    {.kind = Kind::Machine, .picture = "T16N_Juice_Pot1.png", .places = {{Pot, {977, -22}, 1, 9, {1016, 46}}},
+    Row{.kind = Kind::Machine, .picture = "T16N_Juice_Pot1.png", .places = {{Pot, {977, -22}, 1, 9, {1016, 46}}},
      .parts = {part(pot, 2), part(pot, 3).doing(sized(1, 0.95f)),
                frames("T16N_Juice_PotAni%d.png", 31, 0.075f).on("T16N_Juice_Pot3.png").movedBy({-2, 16}), part(pot, 4)},
      .byCorner = true, .item = item::pot, .onto = Glasses, .food = {{.adds = lemonade}}, .reach = Reach::Every,
      .landing = {squash()}, .start = Start::ByTap},
-    {.kind = Kind::Holder, .picture = "T16N_Juice_Glass1.png",
+    Row{.kind = Kind::Holder, .picture = "T16N_Juice_Glass1.png",
      .places = {{Glasses, {1030, 201}, 1, 6}, {Glasses + 1, {995, 276}, 0.96f, 5}, {Glasses + 2, {959, 349}, 0.82f, 4}},
      .parts = {poured(2, 6), garnish(7, 8, 0.1f), poured(9, 9), garnish(10, 12, 0.2f)},
      .item = item::pot, .recipes = {{lemonade, 501}}, .throwable = false, .emptied = "juice glass pick_truck 1.mp3"},
@@ -69,7 +69,7 @@ const Line noodle = {506, {
             {.adds = narutomaki, .needs = noodles}, added, {0.028f, 0.2f, 35, {3}}),
     topping({Sausages, {484, 62}, 1, 10}, "T16N_Noodles_Sausage", 5, item::sausage, NoodlePlates,
             {.adds = sausage, .needs = noodles}, added, {0.033f, 0.18f, 12, {5}}),
-    {.kind = Kind::Cooker, .picture = "T16N_Noodles_Pan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T16N_Noodles_Pan1.png",
      .places = {{Pans, {337, 147}, 1, 12, {368, 164}}, {Pans + 1, {371, 238}, 0.9f, 11, {395, 255}},
                 {Pans + 2, {395, 321}, 0.8f, 10, {424, 338}}},
      .parts = {part(pan, 2, 6, Seen::Raw).doing(grow(0.1f)),
@@ -80,7 +80,7 @@ const Line noodle = {506, {
      .landing = {squash()},
      .burns = true, .halfTimeToLearn = true, .fades = steamed, .shakes = {squash(), boil()}, .whenDone = {boiled()},
      .working = boiling},
-    {.kind = Kind::Holder, .picture = "T16N_Noodles_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T16N_Noodles_Plate1.png",
      .places = {{NoodlePlates, {481, 173}, 1, 9}, {NoodlePlates + 1, {489, 260}, 0.9f, 8},
                 {NoodlePlates + 2, {500, 337}, 0.8f, 7}},
      .parts = {part(noodlePlate, 2), food(noodlePlate, 3, 12, noodles).late(0, 0.01f).doing(rock(15, 7)),
@@ -95,7 +95,7 @@ const Line noodle = {506, {
 
 // The fryer fills every empty plate by itself; what goes on top is up to the player.
 const Line donut = {.dish = 502, .rows = {
-    {.kind = Kind::Machine, .picture = "T16N_Donut_Fryer1.png", .places = {{DonutFryer, {178, 49}, 1, 1, {102, 45}}},
+    Row{.kind = Kind::Machine, .picture = "T16N_Donut_Fryer1.png", .places = {{DonutFryer, {178, 49}, 1, 1, {102, 45}}},
      .parts = {part(donutFryer, 2, 3), frames("T16N_Donut_Fryer3_%d.png", 11, 0.075f).on(donutOil).movedBy({16, 42}),
                bubbles(donutOil, {0, 25}), part(donutFryer, 4, Seen::Raw).doing(deepFried(25, 0.7f)),
                part(donutFryer, 5, Seen::Cooked).late(0.03f).doing(deepFried(25, 0.7f)),
@@ -107,7 +107,7 @@ const Line donut = {.dish = 502, .rows = {
             {.adds = rainbow, .needs = ring}, "cream add_ZQD.mp3", {0.033f, 0.18f, 35}),
     topping({Horns, {116, 216}, 1, 4}, "T16N_Donut_Unicorn", 11, item::unicorn, DonutPlates,
             {.adds = horn, .needs = ring}, "cream add_ZQD.mp3", {0.015f, 0.18f, 35}),
-    {.kind = Kind::Holder, .picture = "T16N_Donut_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T16N_Donut_Plate1.png",
      .places = {{DonutPlates, {220, 183}, 1, 6}, {DonutPlates + 1, {255, 263}, 0.9f, 5},
                 {DonutPlates + 2, {287, 334}, 0.8f, 4}},
      .parts = {food(donutPlate, 2, 3, ring).around({0.5f, 0.25f}).doing(rock(35)),
@@ -122,11 +122,11 @@ const Line donut = {.dish = 502, .rows = {
 // Rice alone is no dish: a bento begins with its tikki.
 const Line bento = {510, {
     source({RawRice, {916, 60}, 1, 1}, "T16N_Bento_Rice", 5, Makers, {0.01f, 0.18f, 22, {3}}),
-    {.kind = Kind::Topping, .picture = "T16N_Bento_TikkiStorage1.png", .places = {{Tikkis, {763, 169}, 1, 5}},
+    Row{.kind = Kind::Topping, .picture = "T16N_Bento_TikkiStorage1.png", .places = {{Tikkis, {763, 169}, 1, 5}},
      .parts = {inStorage(1), inStorage(2), inStorage(3), portion(storage, 5, 5, 1)},
      .item = item::tikkiFryer, .onto = BentoPlates, .food = {{.adds = tikki, .needs = rice}}, .stock = Stock::Delivered,
      .hop = {0.033f, 0.18f, 35, {5}}, .adding = added},
-    {.kind = Kind::Machine, .picture = "T16N_Bento_TikkiFryer1.png",
+    Row{.kind = Kind::Machine, .picture = "T16N_Bento_TikkiFryer1.png",
      .places = {{TikkiFryer, {777, 60}, 1, 1, {739, 26}}},
      .parts = {part(tikkiFryer, 2), frames("T16N_Bento_TikkiFryer2_%d.png", 11, 0.075f).on(tikkiOil).movedBy({8, 23}),
                bubbles(tikkiOil, {-5, 7}), part(tikkiFryer, 3, 5, Seen::Raw), part(tikkiFryer, 6, 8, Seen::Cooked),
@@ -137,7 +137,7 @@ const Line bento = {510, {
             added, {0.033f, 0.18f, 35, {6}}),
     topping({Cabbage, {743, 253}, 1, 4}, "T16N_Bento_Cabbage", 12, item::cabbage, BentoPlates,
             {.adds = cabbage, .needs = rice | tikki}, added, {0.012f, 0.18f, 35}),
-    {.kind = Kind::Cooker, .picture = "T16N_Bento_Maker1.png",
+    Row{.kind = Kind::Cooker, .picture = "T16N_Bento_Maker1.png",
      .places = {{Makers, {912, 193}, 1, 12, {864, 168}}, {Makers + 1, {876, 280}, 0.9f, 11, {833, 255}},
                 {Makers + 2, {845, 353}, 0.8f, 10, {805, 341}}},
      .parts = {part(maker, 2, Seen::Raw).doing(grow(0.1f)), part(maker, 3, Seen::Cooked).doing(grow(0.1f)),
@@ -146,7 +146,7 @@ const Line bento = {510, {
                part(maker, 5, Seen::Raw).doing(grow(0.1f)), part(maker, 6), lid(maker, 7)},
      .item = item::maker, .onto = BentoPlates, .food = {{.adds = rice}}, .landing = {squash()}, .burns = true,
      .halfTimeToLearn = true, .fades = steamed, .shakes = {boil()}, .whenDone = {boiled()}, .working = boiling},
-    {.kind = Kind::Holder, .picture = "T16N_Bento_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T16N_Bento_Plate1.png",
      .places = {{BentoPlates, {632, 175}, 1, 9}, {BentoPlates + 1, {626, 258}, 0.9f, 8},
                 {BentoPlates + 2, {619, 329}, 0.8f, 7}},
      .parts = {food(bentoPlate, 2, tikki).doing(tossed(30, 0.003f, 0.15f, 0.12f)),

@@ -48,14 +48,14 @@ Row forMeat(Place place, const char* name, int last, ItemId item, Layers adds, s
 }  // namespace
 
 const Line soupLine = {.dish = 501, .rows = {
-    {.kind = Kind::Machine, .picture = "T17N_SoupMaker1.png", .places = {{SoupMaker, {66, 115}, 1, 10, {109, 103}}},
+    Row{.kind = Kind::Machine, .picture = "T17N_SoupMaker1.png", .places = {{SoupMaker, {66, 115}, 1, 10, {109, 103}}},
      .parts = {frames("T17N_SoupFrm%d.png", 16, 0.1f).movedBy({3, 10}).scaled(0.93f), part(soupMaker, 3),
                part(soupMaker, 4).movedBy({3, 10}).scaled(0.93f),
                part("RE_T17SoupFire.plist", Seen::Working).pinnedAt({58, 73}),
                steam("RE_T17SoupSteam.plist", {58, 73})},
      .item = item::soupMaker, .onto = SoupCups, .food = {{.adds = soup}}, .reach = Reach::Every,
      .landing = {slowBounce}, .working = "soup boil_7_new year party.mp3"},
-    {.kind = Kind::Holder, .picture = "T17N_SoupCup1.png",
+    Row{.kind = Kind::Holder, .picture = "T17N_SoupCup1.png",
      .places = {{SoupCups, {96, 195}, 1, 9}, {SoupCups + 1, {137, 265}, 0.9f, 8}, {SoupCups + 2, {170, 328}, 0.8f, 7}},
      .parts = {part(soupCup, 2), food(soupCup, 3, 9, soup).late(0, 0.02f).doing(pop(0.1f)), part(soupCup, 10),
                food(soupCup, 11, 12, soup).late(0.14f, 0.02f).doing(pop(0.1f))},
@@ -63,7 +63,7 @@ const Line soupLine = {.dish = 501, .rows = {
 }, .under = {decor("T17N_SoupStove.png", {75, 76}, 10)}};
 
 const Line popcornLine = {.dish = 502, .rows = {
-    {.kind = Kind::Machine, .picture = "T17N_Fryer1.png", .places = {{Fryer, {1047, 54}, 1, 10, {991, 76}}},
+    Row{.kind = Kind::Machine, .picture = "T17N_Fryer1.png", .places = {{Fryer, {1047, 54}, 1, 10, {991, 76}}},
      .parts = {frames("T17N_CornOil%d.png", 11, 0.1f).movedBy({16, 31}),
                bubbles("DHOilBubbleConti.plist", Seen::Always),
                rawBite({40, 73}), poppedBite({40, 73}), rawBite({83, 67}), poppedBite({83, 67}),
@@ -74,7 +74,7 @@ const Line popcornLine = {.dish = 502, .rows = {
      .item = item::fryer, .onto = PopcornPlates, .food = {{.adds = popcorn}}, .reach = Reach::Every,
      .landing = {quickBounce}, .apart = 0.05f, .start = Start::ByTap, .needsRoom = false,
      .fades = {.rawOut = {0.5f, 0.7f}, .cookedIn = {0.3f, 0.6f}}, .working = "deep fry_birthday.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T17N_PPPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T17N_PPPlate1.png",
      .places = {{PopcornPlates, {1022, 171}, 1, 8}, {PopcornPlates + 1, {981, 248}, 0.9f, 7},
                 {PopcornPlates + 2, {944, 316}, 0.8f, 6}},
      .parts = {food(popcornPlate, 2, 5, popcorn).late(0, 0.03f).doing(grow(0.08f)),
@@ -92,7 +92,7 @@ const Line chickenLine = {503, {
     forChicken({Lemon, {412, 241}, 1, 8}, "T17N_Lemon", 7, item::lemon, lemon, 0, {0.02f, 0.11f, 25, {2, 4, 5}}),
     forChicken({Celery, {429, 326}, 1, 7}, "T17N_Celery", 7, item::celery, celery, 0, {0.02f, 0.11f, 25, {4, 7}}),
     forChicken({Onion, {386, 34}, 1, 10}, "T17N_Onion", 8, item::onion, onion, potato, {0.02f, 0.11f, 25, {2, 4, 5}}),
-    {.kind = Kind::Cooker, .picture = "T17N_Grill1.png",
+    Row{.kind = Kind::Cooker, .picture = "T17N_Grill1.png",
      .places = {{Grills, {234, 152}, 1, 9, {292, 156}}, {Grills + 1, {269, 231}, 0.92f, 8, {317, 231}},
                 {Grills + 2, {299, 301}, 0.85f, 7, {343, 301}}},
      .parts = {part(grill, 2).doing(glow(45, 252, 0.45f)), part(grill, 3),
@@ -106,7 +106,7 @@ const Line chickenLine = {503, {
      .item = item::grill, .onto = ChickenPlates, .food = {{.adds = roast}}, .landing = {slowBounce}, .burns = true,
      .halfTimeToLearn = true, .fades = {.rawOut = {0.6f, 1}, .cookedIn = {0.4f, 0.9f}},
      .working = "bbq_patricks day.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T17N_ChickenPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T17N_ChickenPlate1.png",
      .places = {{ChickenPlates, {544, 153}, 1, 15}, {ChickenPlates + 1, {547, 249}, 0.9f, 14},
                 {ChickenPlates + 2, {556, 331}, 0.8f, 13}},
      .parts = {food(chickenPlate, 2, 5, celery).late(0, 0.05f).doing(pop(0.2f)),
@@ -123,7 +123,7 @@ const Line chickenLine = {503, {
 }};
 
 const Line meatLine = {.dish = 515, .rows = {
-    {.kind = Kind::Machine, .picture = "T17N_MeatPan1.png", .places = {{MeatPan, {748, 50}, 1, 10, {681, 66}}},
+    Row{.kind = Kind::Machine, .picture = "T17N_MeatPan1.png", .places = {{MeatPan, {748, 50}, 1, 10, {681, 66}}},
      .parts = {frames("T17N_MeatOil%d.png", 17, 0.1f, Seen::Working).movedBy({28, 23}).scaled(1.2f).doing(oilShrinks),
                part(meatPan, 3, 9, Seen::Raw).doing(jiggle(1, 0.09f)),
                part(meatPan, 10, 16, Seen::Cooked).doing(jiggle(1, 0.09f)),
@@ -131,7 +131,7 @@ const Line meatLine = {.dish = 515, .rows = {
      .item = item::meatPan, .onto = MeatStorages, .reach = Reach::Every, .landing = {quickBounce}, .apart = 0.05f,
      .start = Start::ByTap, .needsRoom = false, .fades = {.rawOut = {0.5f, 0.7f}, .cookedIn = {0.3f, 0.6f}},
      .working = "meat fry_truck 34.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T17N_MeatPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T17N_MeatPlate1.png",
      .places = {{MeatPlates, {887, 152}, 1, 9}, {MeatPlates + 1, {852, 239}, 0.9f, 8},
                 {MeatPlates + 2, {823, 314}, 0.8f, 7}},
      .parts = {food(meatPlate, 3, 12, meat).doing(rock(30, 10)),
@@ -140,7 +140,7 @@ const Line meatLine = {.dish = 515, .rows = {
      .item = item::meatPlate,
      .recipes = {{meat, 515}, {meat | broccoli, 516}, {meat | rice, 517}, {meat | rice | broccoli, 518}},
      .emptied = "pick 4_tamber louxin.mp3"},
-    {.kind = Kind::Topping, .picture = "T17N_MeatStorage1.png",
+    Row{.kind = Kind::Topping, .picture = "T17N_MeatStorage1.png",
      .places = {{MeatStorages, {674, 130}, 1, 9}, {MeatStorages + 1, {772, 130}, 1, 8},
                 {MeatStorages + 2, {717, 181}, 1, 7}},
      .parts = {portion(meatStorage, 2, 13, 1).late(0, 0.01f).doing(grow(0.08f), jump(50, 0.15f)),

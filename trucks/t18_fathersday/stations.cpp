@@ -80,7 +80,7 @@ const Line fruitLine = {514, {
     bowlOfFruit({Kiwi, {145, 60}, 1, 8}, "T18N_Kiwi", 8, item::kiwi, kiwi, {4, 5, 7}),
     bowlOfFruit({Orange, {154, 148}, 1, 7}, "T18N_Orange", 7, item::orange, orange, {4, 5, 7}),
     bowlOfFruit({Blueberry, {170, 238}, 1, 6}, "T18N_BBerry", 8, item::blueberry, blueberry, {3, 4, 6}),
-    {.kind = Kind::Holder, .picture = "T18N_FruitPlate1.png", .places = {{FruitPlate, {208, 319}, 1, 5}},
+    Row{.kind = Kind::Holder, .picture = "T18N_FruitPlate1.png", .places = {{FruitPlate, {208, 319}, 1, 5}},
      .parts = {jelly(2, blueberry), jelly(3, kiwi), jelly(4, orange)},
      .recipes = {{orange, 512}, {blueberry, 513}, {kiwi, 514}, {kiwi | blueberry, 515}, {kiwi | orange, 516},
                  {blueberry | orange, 517}, {kiwi | blueberry | orange, 518}},
@@ -88,7 +88,7 @@ const Line fruitLine = {514, {
 }};
 
 const Line meatLine = {509, {
-    {.kind = Kind::Cooker, .picture = "T18N_MeatPan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T18N_MeatPan1.png",
      .places = {{MeatPans, {302, 171}, 1, 10, {348, 174}}, {MeatPans + 1, {335, 261}, 0.9f, 9, {373, 260}},
                 {MeatPans + 2, {365, 342}, 0.8f, 8, {400, 342}}},
      .parts = {frames("T18N_MeatOil%d.png", 15, 0.1f, Seen::Filled).movedBy({21, 24}),
@@ -99,7 +99,7 @@ const Line meatLine = {509, {
                smoke("CMNBurn.plist", {70, 55}, 0.85f)},
      .item = item::meatPan, .onto = MeatPlates, .food = {{.adds = meat}}, .landing = {wobble(0.2f, 0.3f)},
      .burns = true, .halfTimeToLearn = true, .fades = browning, .working = "meat fry_truck 12.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T18N_MeatPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T18N_MeatPlate1.png",
      .places = {{MeatPlates, {459, 164}, 1, 9}, {MeatPlates + 1, {474, 249}, 0.9f, 8},
                 {MeatPlates + 2, {486, 325}, 0.8f, 7}},
      .parts = {food(meatPlate, 2, greenSauce).doing(grow(0.08f), jump(30, 0.2f), sauceShakes),
@@ -118,7 +118,7 @@ const Line meatLine = {509, {
 // The mustache may lie on a plate before the cake does. A cake with only a bow is no dish yet.
 const Line cakeLine = {.dish = 501, .rows = {
     source({RawCake, {1021, 53}, 1, 1}, "T18N_CakeRaw", 1, Ovens, {.wobbles = 0.2f}),
-    {.kind = Kind::Cooker, .picture = "T18N_Oven1.png",
+    Row{.kind = Kind::Cooker, .picture = "T18N_Oven1.png",
      .places = {{Ovens, {892, 48}, 1, 1, {868, 76}, "0"}, {Ovens + 1, {768, 48}, 1, 2, {740, 76}, "1"},
                 {Ovens + 2, {645, 48}, 1, 3, {614, 76}, "2"}},
      .parts = withDoors({part(oven, 2, Seen::Raw), part(oven, 3, Seen::Cooked), part(oven, 4, Seen::Burnt),
@@ -127,7 +127,7 @@ const Line cakeLine = {.dish = 501, .rows = {
      .item = item::oven, .onto = CakePlates, .food = {{.adds = cake}}, .landing = {wobble(0.2f)}, .burns = true,
      .halfTimeToLearn = true, .fades = browning,
      .starting = ovenDoor, .working = "oven run_patricks day.mp3", .ending = ovenDoor, .adding = added},
-    {.kind = Kind::Holder, .picture = "T18N_CakePlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T18N_CakePlate1.png",
      .places = {{CakePlates, {781, 169}, 1, 9}, {CakePlates + 1, {759, 260}, 0.9f, 8},
                 {CakePlates + 2, {739, 338}, 0.8f, 7}},
      .parts = {food(cakePlate, 2, mustache).movedBy({66, 66}).doing(jump(30, 0.2f)),
@@ -145,7 +145,7 @@ const Line cakeLine = {.dish = 501, .rows = {
 }, .under = {decor("T18N_OvenBack.png", ovenFront, 1)}};
 
 const Line drinkLine = {508, {
-    {.kind = Kind::Machine, .picture = "T18N_DrinkJug1.png", .places = {{DrinkJug, {985, 339}, 1, 6, {1014, 350}}},
+    Row{.kind = Kind::Machine, .picture = "T18N_DrinkJug1.png", .places = {{DrinkJug, {985, 339}, 1, 6, {1014, 350}}},
      .parts = {part(jug, 2, 3),
                inJug(4, {10, 50}, {52, 75}, {88, 50}, {52, 24}), inJug(5, {16, 24}, {30, 67}, {77, 63}, {65, 26}),
                inJug(6, {17, 37}, {33, 77}, {77, 77}, {69, 35}), inJug(7, {96, 52}, {50, 27}, {14, 57}, {57, 87}),
@@ -155,7 +155,7 @@ const Line drinkLine = {508, {
                part(jug, 14), part(jug, 15, 17).doing(afloat()), part(jug, 18)},
      .item = item::jug, .onto = Glasses, .food = {{.adds = juice}}, .reach = Reach::Every, .landing = {glassPops},
      .shakes = {swirl(JugMovePoint)}},
-    {.kind = Kind::Holder, .picture = "T18N_DrinkGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T18N_DrinkGlass1.png",
      .places = {{Glasses, {986, 227}, 1, 9}, {Glasses + 1, {902, 242}, 1, 8}, {Glasses + 2, {873, 305}, 1, 7}},
      .parts = {part(glass, 2), food(glass, 3, 6, juice), part(glass, 7),
                food(glass, 8, 9, juice).late(0.1f, 0.03f).doing(drop(20, 0.1f))},

@@ -68,13 +68,13 @@ Part storedRice(int count, Vec2 pivot) {
 }  // namespace
 
 const Line juiceLine = {513, {
-    {.kind = Kind::Machine, .picture = "T19N_Juice_Machine1.png",
+    Row{.kind = Kind::Machine, .picture = "T19N_Juice_Machine1.png",
      .places = {{JuiceMachine, {1094, 154}, 1, 11, {1042, 136}}},
      .parts = {part(juiceMachine, 2, 4), part(juiceMachine, 5, Seen::Working).doing(juiceFlickers),
                part(juiceMachine, 6, 7)},
      .item = item::juiceMachine, .onto = Glasses, .food = {{.adds = juice}}, .reach = Reach::Every,
      .landing = {squash()}, .shakes = {throb(0.99f, 0.99f, 0.08f)}, .working = "mixer run_truck 1.mp3"},
-    {.kind = Kind::Holder, .picture = "T19N_Juice_Glass1.png",
+    Row{.kind = Kind::Holder, .picture = "T19N_Juice_Glass1.png",
      .places = {{Glasses, {996, 162}, 1, 9}, {Glasses + 1, {957, 237}, 0.9f, 8}, {Glasses + 2, {927, 298}, 0.8f, 7}},
      .parts = {food(glass, 2, 4, juice).around({0.25f, 0.25f}).doing(grow(0.12f)),
                food(glass, 5, 7, juice).late(0.1f, 0.06f).doing(drop(40, 0.12f))},
@@ -83,7 +83,7 @@ const Line juiceLine = {513, {
 }};
 
 const Line cookieLine = {514, {
-    {.kind = Kind::Machine, .picture = "T19N_Cookie_Oven1.png", .places = {{Oven, {103, 77}, 1, 1, {34, 67}}},
+    Row{.kind = Kind::Machine, .picture = "T19N_Cookie_Oven1.png", .places = {{Oven, {103, 77}, 1, 1, {34, 67}}},
      .parts = {part(oven, 2, Seen::Raw).around({0.5f, 0.25f}).doing(grow(0.15f)),
                part(oven, 3, Seen::Cooked).around({0.5f, 0.25f}).doing(grow(0.15f)),
                steam("T10_Steam.plist", {98, 29}, 0.55f),
@@ -93,7 +93,7 @@ const Line cookieLine = {514, {
      .item = item::oven, .onto = CookiePlates, .food = {{.adds = cookie}}, .reach = Reach::Every, .landing = {squash()},
      .start = Start::ByTap, .needsRoom = false, .halfTimeToLearn = true, .fades = staysRaw,
      .starting = ovenDoor, .working = "oven run_tea party_3.mp3", .ending = ovenDoor},
-    {.kind = Kind::Holder, .picture = "T19N_Cookie_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T19N_Cookie_Plate1.png",
      .places = {{CookiePlates, {97, 156}, 1, 9}, {CookiePlates + 1, {149, 245}, 0.9f, 8},
                 {CookiePlates + 2, {192, 318}, 0.8f, 7}},
      .parts = {part(cookiePlate, 2), food(cookiePlate, 3, 4, cookie).late(0, 0.05f).doing(tossed(50, 0.05f))},
@@ -101,7 +101,7 @@ const Line cookieLine = {514, {
 }};
 
 const Line doughLine = {.dish = 509, .rows = {
-    {.kind = Kind::Cooker, .picture = "T19N_Dough_Pan1.png", .places = fryers,
+    Row{.kind = Kind::Cooker, .picture = "T19N_Dough_Pan1.png", .places = fryers,
      .parts = {part(fryer, 2, 3, Seen::Raw).around({0.5f, 0.4f}).late(0, 0.03f).doing(deepFried(30, 0.7f)),
                part(fryer, 4, Seen::Cooked).around({0.5f, 0.4f}).late(0.06f).doing(deepFried(30, 0.7f)),
                part(fryer, 5, Seen::Burnt),
@@ -110,7 +110,7 @@ const Line doughLine = {.dish = 509, .rows = {
                part("T19N_Dough_PanLock#.png", Seen::Locked).beside({}, underFryer)},
      .item = item::fryer, .onto = DoughPlates, .food = {{.adds = dough}}, .landing = {squash()}, .burns = true,
      .halfTimeToLearn = true, .working = "deep fry_ZQD.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T19N_Dough_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T19N_Dough_Plate1.png",
      .places = {{DoughPlates, {564, 319}, 1, 14}, {DoughPlates + 1, {435, 318}, 1, 13},
                 {DoughPlates + 2, {304, 319}, 1, 12}},
      .parts = {food(doughPlate, 2, 4, onion).around({0.6f, 0.6f}).late(0, 0.03f).doing(tossed(30, 0.05f)),
@@ -128,17 +128,18 @@ const Line doughLine = {.dish = 509, .rows = {
 
 // Meat and rice are made by the batch and wait on their shelves for the one plate.
 const Line meatLine = {501, {
-    {.kind = Kind::Machine, .picture = "T19N_Meat_Griller1.png", .places = {{Griller, {858, 25}, 1, 10, {917, 30}}},
+    Row{.kind = Kind::Machine, .picture = "T19N_Meat_Griller1.png", .places = {{Griller, {858, 25}, 1, 10, {917, 30}}},
      .parts = {part(griller, 2), embers("T19N_ParticleGrill1.plist"), embers("T19N_ParticleGrill2.plist"),
                part(griller, 3), steak(4, Seen::Raw), steak(5, Seen::Cooked),
                steam("T10_Steam.plist", {78, 80}, 0.95f).doing(emitsFrom(0.1f))},
      .item = item::griller, .onto = MeatStorage, .landing = {wobble(0.1f)}, .start = Start::ByTap,
      .needsRoom = false, .halfTimeToLearn = true, .fades = {.rawOut = {0.6f, 1}}, .working = "bbq fire_truck 13.mp3"},
-    {.kind = Kind::Topping, .picture = "T19N_Meat_Storage1.png", .places = {{MeatStorage, {838, 142}, 1, 6}},
+    Row{.kind = Kind::Topping, .picture = "T19N_Meat_Storage1.png", .places = {{MeatStorage, {838, 142}, 1, 6}},
      .parts = {storedMeat(1, {0.5f, 0.5f}), storedMeat(2, {0.75f, 0.4f}), storedMeat(3, {0.25f, 0.5f})},
      .item = item::griller, .onto = MeatPlate, .food = {{.adds = meat}}, .landing = {squash()},
      .stock = Stock::Delivered, .adding = added, .emptied = smallPick},
-    {.kind = Kind::Machine, .picture = "T19N_Meat_RiceMaker1.png", .places = {{RiceMaker, {708, 41}, 1, 10, {751, 30}}},
+    Row{.kind = Kind::Machine, .picture = "T19N_Meat_RiceMaker1.png",
+     .places = {{RiceMaker, {708, 41}, 1, 10, {751, 30}}},
      .parts = {part("T19N_Meat_RiceMakerStove.png").inKitchen({707, -7}, 9),
                boiling("T19N_Meat_RiceMaker2_%d.png", Seen::Always),
                boiling("T19N_Meat_RiceMaker3_%d.png", Seen::Raw).late(0.15f).doing(grow(0.05f)),
@@ -146,7 +147,7 @@ const Line meatLine = {501, {
                steam("T10_Steam.plist", {65, 70}, 0.83f).doing(emitsFrom(0.1f)), part("T19N_Meat_RiceMaker5.png")},
      .item = item::riceMaker, .onto = RiceStorage, .landing = {wobble(0.1f)}, .start = Start::ByTap,
      .needsRoom = false, .halfTimeToLearn = true, .fades = staysRaw, .working = "noodles boil_7_new year party.mp3"},
-    {.kind = Kind::Topping, .picture = "T19N_Meat_RiceStorage1.png", .places = {{RiceStorage, {704, 139}, 1, 6}},
+    Row{.kind = Kind::Topping, .picture = "T19N_Meat_RiceStorage1.png", .places = {{RiceStorage, {704, 139}, 1, 6}},
      .parts = {storedRice(1, {0.52f, 0.55f}), storedRice(2, {0.25f, 0.5f}), storedRice(3, {0.6f, 0.4f})},
      .item = item::riceMaker, .onto = MeatPlate, .food = {{.adds = rice, .needs = meat}}, .landing = {squash()},
      .stock = Stock::Delivered, .adding = added, .emptied = smallPick},
@@ -154,7 +155,7 @@ const Line meatLine = {501, {
             {0.038f, 0.18f, 35}, squash()),
     topping({Asparagus, {693, 242}}, "T19N_Meat_Asparagus", 9, item::asparagus, MeatPlate,
             {.adds = asparagus, .needs = meat}, added, {0.02f, 0.22f, 35, {9}}, squash()),
-    {.kind = Kind::Holder, .picture = "T19N_Meat_Plate1.png", .places = {{MeatPlate, {765, 323}, 1, 4}},
+    Row{.kind = Kind::Holder, .picture = "T19N_Meat_Plate1.png", .places = {{MeatPlate, {765, 323}, 1, 4}},
      .parts = {food(meatPlate, 2, 4, asparagus).around({0.3f, 0.6f}).late(0.1f, 0.03f).doing(drop(60, 0.15f)),
                food(meatPlate, 5, 6, meat).around({0.6f, 0.52f}).doing(rock(35)),
                food(meatPlate, 7, rice).around({0.48f, 0.51f}).doing(tossed(45, 0.07f)),

@@ -58,7 +58,7 @@ std::vector<Step> kebabLesson(int tray, const char* says) {
 }  // namespace
 
 const Line drink = {505, {
-    {.kind = Kind::Machine, .picture = "T20N_DrinkJug1.png", .places = {{Jug, {1046, 403}, 1, 3, {1039, 426}}},
+    Row{.kind = Kind::Machine, .picture = "T20N_DrinkJug1.png", .places = {{Jug, {1046, 403}, 1, 3, {1039, 426}}},
      .parts = {part(jug, 2, 5).doing(afloat()),
                part("RE_T20LemonadeBubble.plist").cutTo("T20N_DrinkJugClip.png", {112, 92}, 0.1f).movedBy({4, -49}),
                part(jug, 6, 7), part(jug, 8, Seen::Working),
@@ -67,14 +67,14 @@ const Line drink = {505, {
                part(jug, 12, Seen::Working)},
      .item = item::jug, .onto = Glasses, .food = {{.adds = lemonade}}, .reach = Reach::Every,
      .landing = {pop(0.1f), leap()}, .apart = 0.05f, .shakes = {sounding("drink pour_truck 2.mp3", 0.1f)}},
-    {.kind = Kind::Holder, .picture = "T20N_DrinkGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T20N_DrinkGlass1.png",
      .places = {{Glasses, {882, 320}, 1, 7}, {Glasses + 1, {913, 256}, 1, 8}, {Glasses + 2, {995, 256}, 1, 9}},
      .parts = {food("T20N_DrinkGlass%d.png", 2, 5, lemonade)}, .anchor = {0.5f, 0.15f}, .item = item::jug,
      .recipes = {{lemonade, 505}}, .throwable = false, .emptied = "pick 4_tamber louxin.mp3"},
 }};
 
 const Line cornDogs = {.dish = 508, .rows = {
-    {.kind = Kind::Machine, .picture = "T20N_Fryer1.png", .places = {{Fryer, {1058, 69}, 1, 12, {1007, 78}}},
+    Row{.kind = Kind::Machine, .picture = "T20N_Fryer1.png", .places = {{Fryer, {1058, 69}, 1, 12, {1007, 78}}},
      .parts = {part(fryer, 2), frames("T20N_FryerOil%d.png", 11, 0.05f).movedBy({28, 52}),
                part("DHOilBubbleConti.plist").cutTo("T20N_Fryer3.png", {90, 97}),
                part(fryer, 4, Seen::Raw).doing(swell(0.8f, 0, 0.4f), frying),
@@ -86,14 +86,14 @@ const Line cornDogs = {.dish = 508, .rows = {
      .landing = {springUp()}, .apart = 0.05f, .start = Start::ByTap, .needsRoom = false,
      .fades = {.rawOut = {0.5f, 0.9f}, .cookedIn = {0.3f, 0.6f}},
      .working = "deep fry_ZQD.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T20N_CornDog#.png",
+    Row{.kind = Kind::Holder, .picture = "T20N_CornDog#.png",
      .places = {{CornDogs, {999, 170}, 1, 9}, {CornDogs + 1, {999, 170}, 1, 10}, {CornDogs + 2, {999, 170}, 1, 11}},
      .item = item::fryer, .recipes = {{cornDog, 508}}, .throwable = false, .hiddenWhenEmpty = true,
      .emptied = "pick 3_tamber louxin.mp3"},
 }, .under = {decor("T20N_CornDogPlate.png", {999, 170}, 8)}};
 
 const Line tacos = {501, {
-    {.kind = Kind::Cooker, .picture = "T20N_TacosPan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T20N_TacosPan1.png",
      .places = {{Pans, {88, 176}, 1, 9, {43, 202}}, {Pans + 1, {144, 271}, 0.9f, 8, {93, 292}},
                 {Pans + 2, {193, 360}, 0.87f, 7, {154, 377}}},
      .parts = {frames("T20N_BeefOil%d.png", 11, 0.05f, Seen::Filled).movedBy({25, 15}),
@@ -103,7 +103,7 @@ const Line tacos = {501, {
      .item = item::pan, .onto = TacosPlates, .food = {{.adds = beef, .needs = shell}}, .landing = {wobble()},
      .burns = true, .halfTimeToLearn = true, .fades = {.rawOut = {0.5f, 0.9f}, .cookedIn = {0.3f, 0.6f}},
      .working = "meat fry_truck 34.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T20N_TacosPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T20N_TacosPlate1.png",
      .places = {{TacosPlates, {369, 163}, 1, 9}, {TacosPlates + 1, {391, 256}, 0.9f, 8},
                 {TacosPlates + 2, {410, 339}, 0.8f, 7}},
      .parts = {food(tacosPlate, 2, shell).doing(drop(65, 0.15f)),
@@ -126,13 +126,13 @@ const Line kebab = {506, {
              source({Paneer, {808, 218}, 1, 3}, "T20N_PannerRaw", 8, Sticks, {0.02f, 0.2f, 25}, item::paneer)),
     bringing({.adds = veg, .without = paneer},
              source({Veg, {846, 114}, 1, 8}, "T20N_VegRaw", 8, Sticks, {0.025f, 0.2f, 25, {2, 6}}, item::veg)),
-    {.kind = Kind::Cooker, .picture = "T20N_Stick.png",
+    Row{.kind = Kind::Cooker, .picture = "T20N_Stick.png",
      .places = {{Sticks, {732, 174}, 1, 4, {718, 115}, {}, -8}, {Sticks + 1, {663, 173}, 1, 5, {643, 115}, {}, -5},
                 {Sticks + 2, {577, 175}, 1, 6, {548, 115}}, {Sticks + 3, {496, 172}, 1, 7, {468, 115}, {}, 5}},
      .parts = onStick(), .item = item::grill, .onto = BbqPlates, .landing = {wobble(0.15f, -0.2f)},
      .burns = true, .halfTimeToLearn = true, .fades = {.rawOut = Fades::never}, .shakes = {laidOnGrill},
      .working = "bbq fire_truck 13.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T20N_BBQPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T20N_BBQPlate1.png",
      .places = {{BbqPlates, {546, 327}, 1, 9}, {BbqPlates + 1, {659, 328}, 1, 8}, {BbqPlates + 2, {773, 337}, 1, 7}},
      .parts = {kebabOnPlate(2, 9, veg), kebabOnPlate(10, 16, paneer)},
      .item = item::bbqPlate, .recipes = {{paneer, 506}, {veg, 507}}, .emptied = "pick 2_tamber louxin.mp3"},

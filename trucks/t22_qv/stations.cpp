@@ -113,10 +113,10 @@ Step watch(int station) { return {.form = Step::Form::Wait, .station = station, 
 }  // namespace
 
 const Line raspberry = {.dish = 507, .rows = {
-    {.kind = Kind::Machine, .picture = "T22N_RaspberryJug1.png", .places = {{Jug, {273, 68}, 1, 14, {287, 55}}},
+    Row{.kind = Kind::Machine, .picture = "T22N_RaspberryJug1.png", .places = {{Jug, {273, 68}, 1, 14, {287, 55}}},
      .parts = inJug(), .item = item::jug, .onto = MocktailGlasses, .food = {{.adds = mocktail}}, .reach = Reach::Every,
      .landing = {wobble(0.1f)}, .apart = 0.05f, .start = Start::ByTap, .needsRoom = false, .shakes = {swirl(jugsWay)}},
-    {.kind = Kind::Holder, .picture = "T22N_RaspberryGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T22N_RaspberryGlass1.png",
      .places = {{MocktailGlasses, {217, 126}, 1, 10}, {MocktailGlasses + 1, {311, 160}, 1, 9},
                 {MocktailGlasses + 2, {251, 222}, 1, 8}},
      .parts = {food("T22N_RaspberryGlass%d.png", 2, 9, mocktail).around({0.6f, 0.3f})
@@ -130,13 +130,14 @@ const Line raspberry = {.dish = 507, .rows = {
 }, .under = {decor("T22N_RaspberryTable.png", {295, -17}, 13)}};
 
 const Line slush = {502, {
-    {.kind = Kind::Machine, .picture = "T22N_SlushMaker1.png", .places = {{SlushMaker, {1080, 17}, 1, 15, {1089, 144}}},
+    Row{.kind = Kind::Machine, .picture = "T22N_SlushMaker1.png",
+     .places = {{SlushMaker, {1080, 17}, 1, 15, {1089, 144}}},
      .parts = {part(slushMaker, 2), part(slushMaker, 3, 15).atWork(rattle()),
                part(slushMaker, 18, Seen::Working).movedBy({44, 185}).around({0.3f, 0}).doing(slushRises),
                part(slushMaker, 16, 17)},
      .item = item::mixture, .onto = SlushGlasses, .food = {{.adds = slushIce}}, .reach = Reach::Every,
      .landing = {wobble(0.1f)}, .shakes = {throb(1.01f, 0.97f, 0.04f)}, .working = "mixer run_qv truck.mp3"},
-    {.kind = Kind::Holder, .picture = "T22N_SlushGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T22N_SlushGlass1.png",
      .places = {{SlushGlasses, {1018, 187}, 1, 5}, {SlushGlasses + 1, {977, 264}, 0.9f, 4},
                 {SlushGlasses + 2, {938, 333}, 0.8f, 3}},
      .parts = {food("T22N_SlushGlass%d.png", 2, 13, slushIce).doing(grow(0.08f), jump(20, 0.2f))},
@@ -146,7 +147,7 @@ const Line slush = {502, {
 
 // Milk that stays in the fridge for too long is spoilt as other food burns.
 const Line smoothie = {.dish = 501, .rows = {
-    {.kind = Kind::Cooker, .picture = "T22N_Fridge0.png",
+    Row{.kind = Kind::Cooker, .picture = "T22N_Fridge0.png",
      .places = {{Fridge, {888, 170}, 1, 4, {833, 172}}, {Fridge + 1, {858, 246}, 0.9f, 3, {805, 249, 0.9f}},
                 {Fridge + 2, {832, 317}, 0.8f, 2, {782, 321, 0.8f}}},
      .parts = {steam("RE_T22SmoothieSmoke.plist", {35, 49}),
@@ -160,7 +161,7 @@ const Line smoothie = {.dish = 501, .rows = {
      .landing = {pop(0.1f), leap()},
      .burns = true, .fades = {.rawOut = Fades::never, .cookedOut = Fades::never},
      .working = "oven run_left side_lvl 8.mp3", .adding = "extra item add_tamber louxin.mp3"},
-    {.kind = Kind::Holder, .picture = "T22N_SmoothieGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T22N_SmoothieGlass1.png",
      .places = {{SmoothieGlasses, {755, 172}, 1, 12}, {SmoothieGlasses + 1, {735, 262}, 0.9f, 11},
                 {SmoothieGlasses + 2, {716, 344}, 0.8f, 10}},
      .parts = {part("T22N_SmoothieGlass%d.png", 2), food("T22N_SmoothieGlass%d.png", 3, milk),
@@ -168,7 +169,7 @@ const Line smoothie = {.dish = 501, .rows = {
                part("T22N_SmoothieGlass%d.png", 5)},
      .item = item::smoothieGlass, .recipes = {{milk | chocolate, 501}}, .emptied = "wn glass pick_qv truck.mp3"},
     source({Milk, {930, 71}, 1, 14}, "T22N_Milk", 2, Fridge, {}, item::milk),
-    {.kind = Kind::Cooker, .picture = "T22N_ChocoMaker1.png", .places = {{ChocoMaker, {770, 59}, 1, 16, {717, 63}}},
+    Row{.kind = Kind::Cooker, .picture = "T22N_ChocoMaker1.png", .places = {{ChocoMaker, {770, 59}, 1, 16, {717, 63}}},
      .parts = {melted(part(chocoMaker, 2, Seen::Empty)),
                melted(frames("T22N_ChocoFrm%d.png", 11, 0.1f, Seen::Cooked)).doing(glide({}, 0.1f, 0.8f)),
                bar(3, Seen::Empty), bar(4, Seen::Empty),
@@ -189,7 +190,7 @@ const Line smoothie = {.dish = 501, .rows = {
 }};
 
 const Line orangeJuice = {.dish = 509, .rows = {
-    {.kind = Kind::Machine, .picture = "T22N_OrangeMachine1.png", .places = {{Juicer, {85, -22}, 1, 15, {86, 95}}},
+    Row{.kind = Kind::Machine, .picture = "T22N_OrangeMachine1.png", .places = {{Juicer, {85, -22}, 1, 15, {86, 95}}},
      .parts = {part(juicer, 2, 3), part(juicer, 6), part(juicer, 7, Seen::Working).doing(orangesFall), part(juicer, 8),
                part(juicerGlass).inKitchen({105, 63}, 15),
                part("RE_T22OrangeJuicePour.plist", Seen::Working).on(juicerGlass).pinnedAt({116, 125})
@@ -206,7 +207,7 @@ const Line orangeJuice = {.dish = 509, .rows = {
      .reach = Reach::Every, .landing = {wobble(0.1f)}, .apart = 0.05f, .start = Start::ByTap, .needsRoom = false,
      .halfTimeToLearn = true, .shakes = {tremble, sounding("juice pour_vizi vevav.mp3", 0.08f)},
      .working = "mixer run_ZQD.mp3"},
-    {.kind = Kind::Holder, .picture = "T22N_OrangeGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T22N_OrangeGlass1.png",
      .places = {{OrangeGlasses, {121, 165}, 1, 9}, {OrangeGlasses + 1, {164, 247}, 0.93f, 8},
                 {OrangeGlasses + 2, {203, 320}, 0.88f, 7}},
      .parts = {food("T22N_OrangeGlass%d.png", 2, 5, juice).around({0.6f, 0.1f}).doing(grow(0.08f), jump(10, 0.2f))},
@@ -215,7 +216,7 @@ const Line orangeJuice = {.dish = 509, .rows = {
 }, .under = {decor("T22N_OrangeTable.png", {135, -13}, 8)}};
 
 const Line burger = {503, {
-    {.kind = Kind::Cooker, .picture = "T22N_Grill1.png", .places = {{Grill, {607, 47}, 1, 15, {552, 66}}},
+    Row{.kind = Kind::Cooker, .picture = "T22N_Grill1.png", .places = {{Grill, {607, 47}, 1, 15, {552, 66}}},
      .parts = {part(grill, 2), part(grill, 3).doing(glow(140, 255, 0.25f)), part("RE_T22GrillFire.plist").centred(),
                part(grill, 4),
                part(grill, 5, Seen::Raw).doing(tremble), part(grill, 6, Seen::Cooked).doing(tremble),
@@ -223,7 +224,7 @@ const Line burger = {503, {
      .item = item::grill, .onto = BurgerPlates, .food = {{.adds = patty}}, .reach = Reach::AsManyAsPlaces,
      .start = Start::ByTap, .burns = true, .halfTimeToLearn = true, .fades = {.cookedOut = Fades::never},
      .working = "bbq fire_truck 13.mp3", .adding = "extra item add_tamber louxin.mp3"},
-    {.kind = Kind::Holder, .picture = "T22N_BurgerPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T22N_BurgerPlate1.png",
      .places = {{BurgerPlates, {597, 167}, 1, 16}, {BurgerPlates + 1, {595, 257}, 0.9f, 15},
                 {BurgerPlates + 2, {592, 335}, 0.8f, 14}},
      .parts = {onBurger(2, 12, fries, {0.7f, 0.3f}),
@@ -233,7 +234,7 @@ const Line burger = {503, {
      .recipes = {{patty, 503}, {patty | fries, 504}, {patty | fries | redSauce, 505},
                  {patty | fries | greenSauce, 506}},
      .emptied = "donut plate pick_truck 1.mp3"},
-    {.kind = Kind::Machine, .picture = "T22N_Fryer1.png", .places = {{Fryer, {428, 56}, 1, 15, {383, 106}}},
+    Row{.kind = Kind::Machine, .picture = "T22N_Fryer1.png", .places = {{Fryer, {428, 56}, 1, 15, {383, 106}}},
      .parts = {part(fryer, 2), frames("T22N_FFOilFrm%d.png", 11, 0.1f).movedBy({10, 39}),
                part(fryer, 4, 14, Seen::Raw).doing(jiggle(1, 0.09f, 3)),
                part(fryer, 15, 25, Seen::Cooked).doing(jiggle(1, 0.09f, 3)),
@@ -244,7 +245,7 @@ const Line burger = {503, {
                steam("CMNSteam.plist", {63, 95}), part(fryer, 27, 29)},
      .item = item::fryer, .onto = Fries, .landing = {wobble(0.1f)}, .start = Start::ByTap, .needsRoom = false,
      .halfTimeToLearn = true, .working = "deep fry_birthday.mp3"},
-    {.kind = Kind::Topping, .picture = "T22N_FFPlate.png", .places = {{Fries, {438, 166}, 1, 12}},
+    Row{.kind = Kind::Topping, .picture = "T22N_FFPlate.png", .places = {{Fries, {438, 166}, 1, 12}},
      .parts = {inTray(0), inTray(1), inTray(2), part("T22N_FFPlate2.png").centred()},
      .item = item::fryer, .onto = BurgerPlates, .food = {{.adds = fries, .needs = patty}}, .stock = Stock::Delivered,
      .hop = {0.1f, 0.2f, 30}, .adding = "extra item add_tamber louxin.mp3", .emptied = "pick 6_tamber louxin.mp3"},

@@ -69,7 +69,7 @@ Part overOvenFloor(const char* fumes, Seen seen) {
 }  // namespace
 
 const Line sausage = {506, {
-    {.kind = Kind::Cooker, .picture = "T23N_Sausage_Pan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T23N_Sausage_Pan1.png",
      .places = {{Pans, {172, 222}, 1, 6, {121, 200}}, {Pans + 1, {332, 222}, 1, 6, {287, 200}}},
      .parts = {part(pan, 2), frames("T23N_Sausage_Pan2_%d.png", 11, 0.075f).movedBy({32, 21}),
                part(pan, 3, Seen::Raw).doing(grow(0.14f), jiggle(1, 0.3f)),
@@ -78,7 +78,7 @@ const Line sausage = {506, {
                smoke("DHCommonSteamBurn.plist", {70, 50}), part(pan, 6)},
      .item = item::pan, .onto = SausagePlates, .food = {{.adds = roast}}, .burns = true, .halfTimeToLearn = true,
      .working = "meat fry_truck 12.mp3", .adding = "extra item add.mp3"},
-    {.kind = Kind::Holder, .picture = "T23N_Sausage_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T23N_Sausage_Plate1.png",
      .places = {{SausagePlates, {137, 314}, 1, 3}, {SausagePlates + 1, {254, 314}, 1, 4},
                 {SausagePlates + 2, {372, 314}, 1, 5}},
      .parts = {food(sausagePlate, 2, 6, dip).around({0.6f, 0.65f}).doing(rock(26)),
@@ -97,13 +97,13 @@ const Line sausage = {506, {
 
 // One cake at a time grows on its plate, up to three layers. What goes on top ends the building.
 const Line cake = {510, {
-    {.kind = Kind::Topping, .picture = "T23N_Cake_Raw1.png", .places = {{Sponges, {807, 69}, 1, 2}},
+    Row{.kind = Kind::Topping, .picture = "T23N_Cake_Raw1.png", .places = {{Sponges, {807, 69}, 1, 2}},
      .parts = {part("T23N_Cake_Raw%d.png", 2, 6)}, .onto = CakePlate,
      .food = {{.adds = bottom, .without = cream | strawberries},
               {.adds = middle, .needs = bottom, .without = cream | strawberries},
               {.adds = top, .needs = two, .without = cream | strawberries}},
      .landing = {wobble(0.1f)}, .hop = {0.033f, 0.18f, 22, {5, 6}}, .adding = "extra item add.mp3"},
-    {.kind = Kind::Topping, .picture = "T23N_BeaterMachine0.png",
+    Row{.kind = Kind::Topping, .picture = "T23N_BeaterMachine0.png",
      .places = {{CreamMachine, {993, 96}, 1, 2, {954, 133}}},
      .parts = {part(beater, 1).atWork(tremble), part(beater, 2), part(beater, 3).atWork(tremble),
                part(beater, 4, Seen::Working).around({0.58f, 0.28f}).doing(widen),
@@ -126,7 +126,7 @@ const Line cake = {510, {
     topping({Strawberries, {823, 175}, 1, 7}, "T23N_Cake_Strawberry", 30, item::strawberry, CakePlate,
             {.adds = strawberries, .needs = bottom}, "extra item add.mp3", {0.009f, 0.18f, 35, {2, 13, 30}},
             wobble(0.1f)),
-    {.kind = Kind::Holder, .picture = "T23N_Cake_Plate1.png", .places = {{CakePlate, {784, 308}, 1, 6}},
+    Row{.kind = Kind::Holder, .picture = "T23N_Cake_Plate1.png", .places = {{CakePlate, {784, 308}, 1, 6}},
      .parts = {sponge(2, 3, bottom, 0), creamed(2, 4, bottom), sponge(5, 5, middle, 5), creamed(5, 6, middle),
                sponge(7, 7, top, 8), creamed(7, 8, top),
                berries(bottom, middle | cream, 37.5f), berries(bottom | cream, middle, 38),
@@ -139,7 +139,7 @@ const Line cake = {510, {
 }};
 
 const Line pumpkin = {.dish = 501, .rows = {
-    {.kind = Kind::Cooker, .picture = "T23N_Pumpkin_OvenFood1.png",
+    Row{.kind = Kind::Cooker, .picture = "T23N_Pumpkin_OvenFood1.png",
      .places = {{Ovens, {467, 30}, 1, 2, {490, 80}}, {Ovens + 1, {577, 30}, 1, 2, {602, 80}},
                 {Ovens + 2, {682, 30}, 1, 2, {724, 80}}},
      .parts = {part(oven, 2, Seen::Raw).doing(grow(0.1f)), part(oven, 3, Seen::Cooked).doing(grow(0.1f)),
@@ -153,7 +153,7 @@ const Line pumpkin = {.dish = 501, .rows = {
                part("T23N_PumpkinOvenLock.png", Seen::Locked).beside({0, -10}, 4)},
      .item = item::oven, .onto = PumpkinPlates, .food = {{.adds = baked}}, .burns = true,
      .fades = {.rawOut = {0.9f, 1}}, .starting = "oven door_ZQD.mp3", .working = "oven run_tea party_3.mp3"},
-    {.kind = Kind::Holder, .picture = "T23N_Pumpkin_Pumpkin1.png",
+    Row{.kind = Kind::Holder, .picture = "T23N_Pumpkin_Pumpkin1.png",
      .places = {{PumpkinPlates, {502, 168}, 1, 14}, {PumpkinPlates + 1, {508, 256}, 0.9f, 13},
                 {PumpkinPlates + 2, {515, 334}, 0.8f, 12}},
      .parts = {part(pumpkinPlate, 2, 23), food(pumpkinPlate, 24, baked).around({0.5f, 0.35f}).doing(rock(40, 10)),
@@ -174,12 +174,12 @@ const Line pumpkin = {.dish = 501, .rows = {
    .over = {decor("T23N_Pumpkin_OvenUP.png", ovens, 2), decor("T23N_Pumpkin_OvenUPShadow.png", ovens, 2)}};
 
 const Line mocktail = {505, {
-    {.kind = Kind::Machine, .picture = "T23N_Mocktail_Machine1.png",
+    Row{.kind = Kind::Machine, .picture = "T23N_Mocktail_Machine1.png",
      .places = {{MocktailMachine, {1059, 268}, 1, 11, {1017, 219}}},
      .parts = {part(mixer, 2), part(mixer, 3, 4).atWork(jiggle(3, 0.15f)), part(mixer, 5, 10)},
      .item = item::mocktailMachine, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Every,
      .shakes = {throb(0.98f, 0.98f, 0.08f)}, .working = "mixer run_truck 1.mp3"},
-    {.kind = Kind::Holder, .picture = "T23N_Mocktail_Glass1.png",
+    Row{.kind = Kind::Holder, .picture = "T23N_Mocktail_Glass1.png",
      .places = {{Glasses, {926, 216}, 1, 9}, {Glasses + 1, {885, 293}, 1, 8}, {Glasses + 2, {969, 293}, 1, 7}},
      .parts = {food("T23N_Mocktail_Glass%d.png", 2, 7, drink).doing(grow(0.12f)),
                food("T23N_Mocktail_Glass%d.png", 8, drink).late(0.12f).doing(drop(40, 0.1f))},

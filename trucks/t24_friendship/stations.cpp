@@ -102,7 +102,7 @@ Motion sinkIn(const Cue& c) {
 }  // namespace
 
 const Line tikki = {.dish = 506, .rows = {
-    {.kind = Kind::Cooker, .picture = "T24N_TikkiPan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T24N_TikkiPan1.png",
      .places = {{TikkiPans, {97, 167}, 1, 7, {54, 233}}, {TikkiPans + 1, {146, 258}, 0.9f, 6, {102, 322}},
                 {TikkiPans + 2, {193, 342}, 0.8f, 5, {150, 401}}},
      // It bubbles in the first half of the time, and steams in the second.
@@ -115,7 +115,7 @@ const Line tikki = {.dish = 506, .rows = {
                smoke("DHCommonSteamBurn.plist", {65, 80}), part(pan, 15)},
      .item = item::tikkiPan, .onto = TikkiPlates, .food = {{.adds = patty}}, .landing = {squash()}, .burns = true,
      .working = "deep fry_ZQD.mp3", .adding = plop},
-    {.kind = Kind::Holder, .picture = "T24N_TikkiPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T24N_TikkiPlate1.png",
      .places = {{TikkiPlates, {450, 177}, 1, 9}, {TikkiPlates + 1, {418, 261}, 0.9f, 8},
                 {TikkiPlates + 2, {433, 342}, 0.8f, 7}},
      .parts = {plated("T24N_TikkiPlate%d.png", 2, 8, spinach, 0.018f),
@@ -131,7 +131,7 @@ const Line tikki = {.dish = 506, .rows = {
 }, .over = {decor("T24N_Box1.png", {332, 90}, 1)}};
 
 const Line waffle = {501, {
-    {.kind = Kind::Cooker, .picture = "T24N_WaffleMachine1.png",
+    Row{.kind = Kind::Cooker, .picture = "T24N_WaffleMachine1.png",
      .places = {{WaffleIrons, {1064, 197}, 1, 9, {1083, 215}}, {WaffleIrons + 1, {1008, 283}, 0.9f, 8, {1021, 303}},
                 {WaffleIrons + 2, {960, 361}, 0.8f, 7, {983, 386}}},
      .parts = {part(iron, 2), batter(3, {0.6f, 0.35f}, 0.01f), batter(4, {0.3f, 0.45f}, 0.11f), part(iron, 11, 12),
@@ -145,7 +145,7 @@ const Line waffle = {501, {
      .item = item::waffleMachine, .onto = WafflePlates, .food = {{.adds = wafer}}, .landing = {squash()}, .burns = true,
      .fades = {.rawOut = {0.2f, 1}, .cookedIn = {0.2f, 1}}, .shakes = {later(0.2f, clampShut)},
      .whenDone = {springOpen}, .adding = plop},
-    {.kind = Kind::Holder, .picture = "T24N_WafflePlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T24N_WafflePlate1.png",
      .places = {{WafflePlates, {675, 168}, 1, 9}, {WafflePlates + 1, {717, 256}, 0.9f, 8},
                 {WafflePlates + 2, {701, 340}, 0.8f, 7}},
      .parts = {plated("T24N_WafflePlate%d.png", 2, 3, wafer, 0.04f), plated("T24N_WafflePlate%d.png", 4, 4, strawberry),
@@ -163,7 +163,7 @@ const Line waffle = {501, {
 
 // The plates stand so close together that they share one place.
 const Line pancake = {.dish = 510, .rows = {
-    {.kind = Kind::Machine, .picture = "T24N_Oven#.png",
+    Row{.kind = Kind::Machine, .picture = "T24N_Oven#.png",
      .places = {{Ovens, {462, 47}, 1, 3, {421, 95}, "0"}, {Ovens + 1, {566, 47}, 1, 3, {532, 95}, "1"},
                 {Ovens + 2, {671, 47}, 1, 3, {643, 95}, "2"}},
      .parts = {part(inOven, 0, Seen::Working).movedBy({10, 0}).doing(sounding("bbq fire_truck 13.mp3", 0.25f, 0.5f)),
@@ -174,7 +174,7 @@ const Line pancake = {.dish = 510, .rows = {
                part(inOven, 6, Seen::Working).movedBy({45, 33}).around({0.6f, 0.8f}).doing(trickle)},
      .item = item::oven, .onto = PancakePlates, .food = {{.adds = cake}}, .landing = {squash()},
      .halfTimeToLearn = true, .fades = {.rawOut = Fades::never, .cookedIn = {0.25f, 1}}, .adding = squirt},
-    {.kind = Kind::Holder, .picture = "T24N_PanCakePlate#_1.png",
+    Row{.kind = Kind::Holder, .picture = "T24N_PanCakePlate#_1.png",
      .places = {{PancakePlates, {566, 294}, 1, 12, {}, "0"}, {PancakePlates + 1, {566, 294}, 1, 13, {}, "1"},
                 {PancakePlates + 2, {566, 294}, 1, 14, {}, "2"}},
      .parts = {pancakeOn(0, {0.7f, 0.4f}), pancakeOn(1, {0.22f, 0.4f}), pancakeOn(2, {0.45f, 0.08f})},
@@ -184,7 +184,7 @@ const Line pancake = {.dish = 510, .rows = {
              decor("T24N_OvenBack%d.png", 3, 6, {565, 84}, 1), decor("T24N_PanCakePlateBack.png", {572, 277}, 5)}};
 
 const Line drink = {.dish = 505, .rows = {
-    {.kind = Kind::Holder, .picture = "T24N_DrinkGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T24N_DrinkGlass1.png",
      .places = {{Glasses, {942, 28}, 1, 3, {936, 113}}, {Glasses + 1, {998, 28}, 1, 2, {1006, 113}},
                 {Glasses + 2, {1054, 28}, 1, 1, {1076, 113}}},
      .parts = {part("T24N_DrinkPourIMG.png", Seen::Filled).movedBy({29, 23}).around({0.1f, 1})
@@ -194,7 +194,7 @@ const Line drink = {.dish = 505, .rows = {
                part("T24N_DrinkGlass%d.png", 3, 10, Seen::Filled).doing(sinkIn), part("T24N_DrinkGlass%d.png", 11)},
      .anchor = {0.4f, 0.15f}, .item = item::juiceMachine, .fades = {.cookedIn = {0, 0}}, .recipes = {{juice, 505}},
      .throwable = false, .emptied = "pick 4_tamber louxin.mp3"},
-    {.kind = Kind::Machine, .picture = "T24N_DMachine1.png",
+    Row{.kind = Kind::Machine, .picture = "T24N_DMachine1.png",
      .places = {{JuiceTaps, {948, 88}, 1, 4}, {JuiceTaps + 1, {1004, 88}, 1, 3}, {JuiceTaps + 2, {1060, 88}, 1, 2}},
      .parts = {part("T24N_DMachine2.png").movedBy({17, -15}).around({0.05f, 0.7f}).atWork(pullLever)},
      .item = item::juiceMachine, .onto = Glasses, .food = {{.adds = juice}}, .reach = Reach::Each, .landing = {wait(0)},

@@ -63,7 +63,7 @@ std::vector<Step> halwaLesson() {
 }  // namespace
 
 const Line malpuwa = {.dish = 509, .rows = {
-    {.kind = Kind::Machine, .picture = "T26N_MapuwaPan1.png", .places = {{MalpuwaPan, {65, 55}, 1, 7, {128, 95}}},
+    Row{.kind = Kind::Machine, .picture = "T26N_MapuwaPan1.png", .places = {{MalpuwaPan, {65, 55}, 1, 7, {128, 95}}},
      .parts = {frames("T26N_MapuwaGhee%d.png", 16, 0.1f).movedBy({56, 39}).scaled(0.97f).doing(rotateTo(-20, 0)),
                part("DHOilBubbleConti.plist").cutTo("T26N_MapuwaClip.png", {111, 82}),
                part(malpuwaPan, 3, Seen::Raw).around({0.52f, 0.65f}).doing(batterSpreads),
@@ -75,7 +75,7 @@ const Line malpuwa = {.dish = 509, .rows = {
      .item = item::malpuwaPan, .onto = MalpuwaPlates, .food = {{.adds = pancake}}, .reach = Reach::Every,
      .landing = {squash()}, .start = Start::BySource, .needsRoom = false, .halfTimeToLearn = true,
      .fades = {.rawOut = {0.4f, 0.7f}, .cookedIn = {0.4f, 0.7f}}, .working = "deep fry_ZQD.mp3", .adding = addItem},
-    {.kind = Kind::Holder, .picture = "T26N_MalpuwaPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T26N_MalpuwaPlate1.png",
      .places = {{MalpuwaPlates, {89, 164}, 1, 6}, {MalpuwaPlates + 1, {138, 249}, 0.9f, 5},
                 {MalpuwaPlates + 2, {189, 328}, 0.8f, 4}},
      .parts = {food(malpuwaPlate, 2, pancake).doing(plated),
@@ -83,7 +83,7 @@ const Line malpuwa = {.dish = 509, .rows = {
                food(malpuwaPlate, 9, pancake).late(0.04f).doing(plated)},
      .item = item::malpuwaPan, .recipes = {{pancake, 509}, {pancake | petals, 510}},
      .emptied = "pan cake pick_ZQD.mp3"},
-    {.kind = Kind::Source, .picture = "T26N_MalpuwaRaw1.png", .places = {{Batter, {223, 56}, 1, 10}},
+    Row{.kind = Kind::Source, .picture = "T26N_MalpuwaRaw1.png", .places = {{Batter, {223, 56}, 1, 10}},
      .parts = {part("T26N_MalpuwaRaw2.png"), part("T26N_MalpuwaRaw3.png").movedBy({5, 35}),
                part("T26N_MalpuwaRaw4.png")},
      .feeds = MalpuwaPan},
@@ -92,7 +92,7 @@ const Line malpuwa = {.dish = 509, .rows = {
 }, .under = {decor("T26N_MalpuwaStove.png", {65, 55}, 7)}};
 
 const Line misal = {501, {
-    {.kind = Kind::Cooker, .picture = "T26N_MisalPan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T26N_MisalPan1.png",
      .places = {{MisalPans, {496, 197}, 1, 9, {437, 193}}, {MisalPans + 1, {503, 280}, 0.9f, 8, {454, 280, 0.9f}},
                 {MisalPans + 2, {510, 354}, 0.8f, 7, {469, 353, 0.8f}}},
      .parts = {frames("T26N_MisalWater%d.png", 11, 0.1f, Seen::Filled).movedBy({15, 13}).doing(swell(0.2f, 0, 0.1f)),
@@ -103,7 +103,7 @@ const Line misal = {501, {
      .item = item::misalPan, .onto = MisalPlates, .food = {{.adds = curry}}, .landing = {squash()}, .burns = true,
      .halfTimeToLearn = true, .fades = {.cookedIn = {0, 0.7f}}, .working = "soup boil_7_new year party.mp3",
      .adding = addItem},
-    {.kind = Kind::Holder, .picture = "T26N_MisalPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T26N_MisalPlate1.png",
      .places = {{MisalPlates, {350, 166}, 1, 9}, {MisalPlates + 1, {373, 259}, 0.9f, 8},
                 {MisalPlates + 2, {393, 339}, 0.8f, 7}},
      .parts = {food(misalPlate, 2, curry).late(0.04f).doing(plated), food(misalPlate, 3, curry).doing(plated),
@@ -121,7 +121,7 @@ const Line misal = {501, {
 }};
 
 const Line gota = {506, {
-    {.kind = Kind::Cooker, .picture = "T26N_GotaPan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T26N_GotaPan1.png",
      .places = {{GotaPans, {639, 197}, 1, 6, {698, 193}}, {GotaPans + 1, {632, 282}, 0.9f, 5, {685, 280, 0.9f}},
                 {GotaPans + 2, {625, 354}, 0.8f, 4, {669, 353, 0.8f}}},
      .parts = {frames("T26N_GotaOil%d.png", 16, 0.1f).movedBy({15, 7}), part(gotaPan, 3, Seen::Raw).doing(gotaSlidesIn),
@@ -132,7 +132,7 @@ const Line gota = {506, {
                steam("CMNSteam.plist", {70, 45}), smoke("CMNBurn.plist", {70, 45}), part(gotaPan, 6)},
      .item = item::gotaPan, .onto = GotaPlates, .food = {{.adds = fritters}}, .landing = {squash()}, .burns = true,
      .halfTimeToLearn = true, .working = "ghughra fry_holi truck.mp3", .adding = addItem},
-    {.kind = Kind::Holder, .picture = "T26N_GotaPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T26N_GotaPlate1.png",
      .places = {{GotaPlates, {794, 164}, 1, 6}, {GotaPlates + 1, {769, 254}, 0.9f, 5},
                 {GotaPlates + 2, {748, 335}, 0.8f, 4}},
      .parts = {food(gotaPlate, 2, fritters).doing(plated), food(gotaPlate, 3, chutney).doing(plated),
@@ -145,14 +145,14 @@ const Line gota = {506, {
 }};
 
 const Line halwa = {508, {
-    {.kind = Kind::Machine, .picture = "T26N_HalwaPan1.png", .places = {{HalwaMaker, {1029, 53}, 1, 15, {960, 75}}},
+    Row{.kind = Kind::Machine, .picture = "T26N_HalwaPan1.png", .places = {{HalwaMaker, {1029, 53}, 1, 15, {960, 75}}},
      .parts = {frames("T26N_HalwaRaw%d.png", 16, 0.1f, Seen::Raw).movedBy({15, 15}),
                frames("T26N_HalwaReady%d.png", 11, 0.1f, Seen::Cooked).movedBy({15, 15}),
                steam("CMNSteam.plist", {83, 60}), part("T26N_HalwaPan4.png")},
      .item = item::halwaMaker, .onto = HalwaPlates, .food = {{.adds = sweets}}, .reach = Reach::Every,
      .landing = {squash()}, .apart = 0.05f, .start = Start::ByTap, .needsRoom = false,
      .fades = {.rawOut = Fades::never}, .working = "toaster run_davozadar odudo_13.mp3"},
-    {.kind = Kind::Holder, .picture = "T26N_HalwaPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T26N_HalwaPlate1.png",
      .places = {{HalwaPlates, {998, 153}, 1, 13}, {HalwaPlates + 1, {918, 211}, 1, 12},
                 {HalwaPlates + 2, {1032, 210}, 1, 11}},
      .parts = {food("T26N_HalwaPlate%d.png", 2, 4, sweets).around({0.5f, 0.1f}).late(0, 0.06f).doing(tossed(50)),
@@ -161,12 +161,12 @@ const Line halwa = {508, {
 }};
 
 const Line jaljira = {505, {
-    {.kind = Kind::Machine, .picture = "T26N_JaljiraJug1.png", .places = {{Jug, {943, 255}, 1, 4, {993, 378}}},
+    Row{.kind = Kind::Machine, .picture = "T26N_JaljiraJug1.png", .places = {{Jug, {943, 255}, 1, 4, {993, 378}}},
      .parts = {frames("T26N_JaljiraFrm%d.png", 21, 0.1f).movedBy({11, 44}), part("T26N_JaljiraJug%d.png", 3, 5)},
      .anchor = {0.3f, 0.05f}, .byCorner = true, .item = item::jug, .onto = Glasses, .food = {{.adds = drink}},
      .reach = Reach::Every, .landing = {pop(0.1f), leap()}, .apart = 0.05f, .shakes = {quiver(0.987f, 0.05f, 0.1f)},
      .working = "mixer run_patricks day.mp3"},
-    {.kind = Kind::Holder, .picture = "T26N_JaljiraGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T26N_JaljiraGlass1.png",
      .places = {{Glasses, {909, 263}, 1, 10}, {Glasses + 1, {861, 303}, 1, 9}, {Glasses + 2, {915, 333}, 1, 8}},
      .parts = {food("T26N_JaljiraGlass%d.png", 2, 9, drink), part("T26N_JaljiraGlass%d.png", 10, 11)},
      .anchor = {0.4f, 0.2f}, .item = item::jug, .recipes = {{drink, 505}}, .throwable = false,

@@ -55,7 +55,8 @@ std::vector<Step> waffleLesson() {
 }  // namespace
 
 const Line juice = {505, {
-    {.kind = Kind::Machine, .picture = "T27N_Drink_Maker1.png", .places = {{JuiceMachine, {148, 354}, 1, 6, {98, 373}}},
+    Row{.kind = Kind::Machine, .picture = "T27N_Drink_Maker1.png",
+     .places = {{JuiceMachine, {148, 354}, 1, 6, {98, 373}}},
      .parts = {part(machine, 2, 5),
                frames("T27N_Drink_Maker5_%d.png", 16, 0.1f).on("T27N_Drink_Maker5.png").movedBy({8, 56}),
                part(machine, 6, 13).doing(jiggle(2, 0.4f)), part("T27N_Drink_MakerParti.plist").pinnedAt({74, 40}),
@@ -64,7 +65,7 @@ const Line juice = {505, {
                part("T27N_Drink_MakerPour.png", Seen::Working), part(machine, 16), underTheTap(3)},
      .item = item::juiceMachine, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Every,
      .landing = {squash()}, .working = "drink pour_truck 2.mp3"},
-    {.kind = Kind::Holder, .picture = "T27N_Drink_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T27N_Drink_Plate1.png",
      .places = {{Glasses, {257, 311}, 1, 5}, {Glasses + 1, {338, 315}, 1, 6}, {Glasses + 2, {291, 260}, 1, 7}},
      .parts = {food("T27N_Drink_Plate%d.png", 2, 10, drink).around({0.55f, 0.1f}).doing(grow(0.12f)),
                food("T27N_Drink_Plate%d.png", 11, drink).late(0.1f).doing(drop(40, 0.12f))},
@@ -74,7 +75,7 @@ const Line juice = {505, {
 
 // The two halves of the waffle come first; the tiki goes between them.
 const Line waffle = {501, {
-    {.kind = Kind::Cooker, .picture = "T27N_Waffle_Maker1.png",
+    Row{.kind = Kind::Cooker, .picture = "T27N_Waffle_Maker1.png",
      .places = {{Makers, {365, 115}, 1, 9, {352, 56}}, {Makers + 1, {443, 115}, 1, 8, {437, 58, 0.9f}},
                 {Makers + 2, {523, 115}, 1, 7, {523, 55, 0.8f}}},
      .parts = {part(maker, 2, Seen::Filled).doing(butterMelts),
@@ -86,7 +87,7 @@ const Line waffle = {501, {
      .item = item::maker, .onto = WafflePlates, .food = {{.adds = tiki, .needs = halves}},
      .landing = {springs}, .burns = true, .fades = {.rawOut = {0.5f, 1}},
      .working = "impact fry_truck 7.mp3", .adding = addItem},
-    {.kind = Kind::Holder, .picture = "T27N_Waffle_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T27N_Waffle_Plate1.png",
      .places = {{WafflePlates, {648, 175}, 1, 9}, {WafflePlates + 1, {642, 265}, 0.9f, 8},
                 {WafflePlates + 2, {635, 343}, 0.8f, 7}},
      .parts = {part(wafflePlate, 2), food(wafflePlate, 3, halves).doing(jump(30, 0.2f)),
@@ -114,7 +115,7 @@ const Line waffle = {501, {
 }};
 
 const Line donut = {506, {
-    {.kind = Kind::Cooker, .picture = "T27N_Donut_Fryer1.png",
+    Row{.kind = Kind::Cooker, .picture = "T27N_Donut_Fryer1.png",
      .places = {{Fryers, {1051, 172}, 1, 9, {1105, 147}}, {Fryers + 1, {1003, 255}, 0.9f, 8, {1062, 238, 0.9f}},
                 {Fryers + 2, {962, 328}, 0.8f, 7, {1015, 323, 0.8f}}},
      .parts = {part(oil), frames("T27N_Donut_Fryer2_%d.png", 11, 0.075f).on(oil),
@@ -128,7 +129,7 @@ const Line donut = {506, {
      .item = item::fryer, .onto = DonutPlates, .food = {{.adds = fried}}, .landing = {springs}, .burns = true,
      .fades = {.rawOut = {0.8f, 1}, .cookedIn = {0.5f, 1}, .cookedOut = Fades::never},
      .working = "deep fry_truck 1.mp3", .adding = addItem},
-    {.kind = Kind::Holder, .picture = "T27N_Donut_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T27N_Donut_Plate1.png",
      .places = {{DonutPlates, {798, 151}, 1, 14}, {DonutPlates + 1, {774, 238}, 0.9f, 13},
                 {DonutPlates + 2, {755, 317}, 0.8f, 12}},
      .parts = {part(donutPlate, 2), food(donutPlate, 3, 4, fried).doing(grow(0.08f), jump(25, 0.24f)),
@@ -152,7 +153,7 @@ const Line fruit = {510, {
             addItem, {0.033f, 0.18f, 35}, squash()),
     topping({Grapes, {77, 116}, 1, 11}, "T27N_Fruit_Grapes", 2, item::grapes, FruitPlate, {.adds = grapes}, addItem,
             {0.033f, 0.18f, 35}, squash()),
-    {.kind = Kind::Holder, .picture = "T27N_Fruit_Plate1.png", .places = {{FruitPlate, {188, 215}, 1, 10}},
+    Row{.kind = Kind::Holder, .picture = "T27N_Fruit_Plate1.png", .places = {{FruitPlate, {188, 215}, 1, 10}},
      .parts = {served(2, 2, grapes, {0.65f, 0.7f}), served(3, 3, jelly, {0.25f, 0.5f}),
                served(4, 6, pineapple, {0.75f, 0.25f})},
      .recipes = {{jelly, 510}, {pineapple, 511}, {jelly | pineapple, 512}, {grapes, 513}, {grapes | pineapple, 514},

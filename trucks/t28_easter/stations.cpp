@@ -78,7 +78,7 @@ Act flames(int dim, float least, float most) {
 }
 
 const Line cake = {.dish = 512, .rows = {
-    {.kind = Kind::Machine, .picture = "T28N_Oven1.png", .places = {{Oven, {915, 53}, 1, 2, {852, 72}}},
+    Row{.kind = Kind::Machine, .picture = "T28N_Oven1.png", .places = {{Oven, {915, 53}, 1, 2, {852, 72}}},
      .parts = {part(oven, 2, Seen::Raw).around({0.5f, 0.2f}).doing(cakeRises),
                part(oven, 3, Seen::Cooked).around({0.5f, 0.2f}).doing(later(putIn, quiver(0.992f))),
                steam("CMNSteam.plist", {108, 45}, 0.7f),
@@ -89,7 +89,7 @@ const Line cake = {.dish = 512, .rows = {
      .item = item::oven, .onto = CakePlates, .food = {{.adds = baked}}, .reach = Reach::Every, .landing = {squash()},
      .apart = 0.05f, .start = Start::ByTap, .needsRoom = false, .working = "oven run_patricks day.mp3",
      .ending = ovenDoor},
-    {.kind = Kind::Holder, .picture = "T28N_CakePlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T28N_CakePlate1.png",
      .places = {{CakePlates, {874, 167}, 1, 9}, {CakePlates + 1, {841, 261}, 0.9f, 8},
                 {CakePlates + 2, {812, 344}, 0.8f, 7}},
      .parts = {food(cakePlate, 2, baked).doing(bounce(0.12f, 1.25f, 20)), food(cakePlate, 3, cream).doing(creamLands),
@@ -101,7 +101,8 @@ const Line cake = {.dish = 512, .rows = {
 
 // Carrots are no dish until they have one topping, and they take no second.
 const Line carrot = {510, {
-    {.kind = Kind::Machine, .picture = "T28N_CarrotGrill1.png", .places = {{CarrotGrill, {153, 2}, 1, 10, {213, 84}}},
+    Row{.kind = Kind::Machine, .picture = "T28N_CarrotGrill1.png",
+     .places = {{CarrotGrill, {153, 2}, 1, 10, {213, 84}}},
      .parts = {part(carrotGrill, 2, 3), part(carrotFlames).doing(flames(35, 0.05f, 0.08f)), part(carrotGrill, 5),
                part(carrotGrill, 7, Seen::Raw).around({0.5f, 0.65f}).doing(laidOn({20, 20}, 1.2f, 30), carrotsSizzle),
                part(carrotGrill, 8, Seen::Cooked).around({0.5f, 0.65f}).doing(carrotsSizzle),
@@ -110,7 +111,7 @@ const Line carrot = {510, {
      .item = item::carrotGrill, .onto = CarrotPlates, .food = {{.adds = carrots}}, .reach = Reach::Every,
      .landing = {squash()}, .apart = 0.05f, .start = Start::ByTap, .needsRoom = false, .halfTimeToLearn = true,
      .fades = {.rawOut = {0.8f, 1}, .cookedIn = {0, 0.8f}}, .working = "bbq fire_truck 13.mp3"},
-    {.kind = Kind::Holder, .picture = "T28N_CarrotPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T28N_CarrotPlate1.png",
      .places = {{CarrotPlates, {227, 191}, 1, 9}, {CarrotPlates + 1, {261, 269}, 0.9f, 8},
                 {CarrotPlates + 2, {291, 339}, 0.8f, 7}},
      .parts = {food(carrotPlate, 2, carrots).doing(drop(70, 0.1f)),
@@ -126,7 +127,7 @@ const Line carrot = {510, {
 }};
 
 const Line coffee = {.dish = 508, .rows = {
-    {.kind = Kind::Machine, .picture = "T28N_CoffeeMaker1.png",
+    Row{.kind = Kind::Machine, .picture = "T28N_CoffeeMaker1.png",
      .places = {{CoffeeMaker, {1083, 44}, 1, 11, {1115, 160}}},
      .parts = {part("T28N_CoffeeMaker%d.png", 2, 3),
                part("T28N_CoffeeMakerUp.png", Seen::Working).inKitchen(pouringFrom, 14).doing(frontFollows),
@@ -135,7 +136,7 @@ const Line coffee = {.dish = 508, .rows = {
                part("T28N_CoffeeActionCup3.png").on(pourCup).atZ(4)},
      .byCorner = true, .item = item::coffeeMaker, .onto = Cups, .food = {{.adds = drink}}, .reach = Reach::Every,
      .landing = {squash()}, .shakes = {jugPours, sounding("tea pour_tea party_3.mp3", 0.15f, 0.9f)}},
-    {.kind = Kind::Holder, .picture = "T28N_CoffeeCup1.png",
+    Row{.kind = Kind::Holder, .picture = "T28N_CoffeeCup1.png",
      .places = {{Cups, {1000, 156}, 1, 9}, {Cups + 1, {1041, 224}, 0.95f, 8}, {Cups + 2, {957, 243}, 0.95f, 7}},
      .parts = {poured(2, 4), sprinkled(5, 12, 0.02f), poured(13, 14), sprinkled(15, 16, 0.18f)},
      .anchor = {0.5f, 0.3f}, .item = item::coffeeMaker, .recipes = {{drink, 508}, {drink | marshmallows, 509}},
@@ -146,7 +147,7 @@ const Line coffee = {.dish = 508, .rows = {
 
 // Fish with nothing but egg is no dish yet.
 const Line fish = {501, {
-    {.kind = Kind::Cooker, .picture = "T28N_FishGrill1.png",
+    Row{.kind = Kind::Cooker, .picture = "T28N_FishGrill1.png",
      .places = {{FishGrills, {399, 167}, 1, 9, {332, 180}}, {FishGrills + 1, {417, 252}, 0.9f, 8, {353, 258, 0.9f}},
                 {FishGrills + 2, {432, 329}, 0.8f, 7, {377, 335, 0.8f}}},
      .parts = {part(fishGrill, 2), part(fishFlames).doing(flames(60, 0.2f, 0.3f)),
@@ -158,7 +159,7 @@ const Line fish = {501, {
      .item = item::fishGrill, .onto = FishPlates, .food = {{.adds = grilled}}, .landing = {squash()}, .burns = true,
      .halfTimeToLearn = true, .fades = {.rawOut = {0.7f, 0.9f}, .cookedIn = {0.2f, 0.7f}, .cookedOut = {0.75f, 1}},
      .working = "bbq_patricks day.mp3", .adding = addItem},
-    {.kind = Kind::Holder, .picture = "T28N_FishPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T28N_FishPlate1.png",
      .places = {{FishPlates, {566, 156}, 1, 9}, {FishPlates + 1, {568, 256}, 0.9f, 8},
                 {FishPlates + 2, {570, 345}, 0.8f, 7}},
      .parts = {food(fishPlate, 2, cabbage).around({0.4f, 0.2f}).doing(grow(0.14f)),
@@ -175,11 +176,11 @@ const Line fish = {501, {
             {0.05f, 0.18f, 35, {5, 6}}, squash()),
     topping({Cabbage, {704, 269}, 1, 9}, "T28N_Cabbage", 6, item::cabbage, FishPlates,
             {.adds = cabbage, .needs = grilled}, addItem, {0.033f, 0.18f, 15, {4}}, squash()),
-    {.kind = Kind::Topping, .picture = "T28N_RiceStorage1.png", .places = {{Rice, {724, 175}, 1, 9}},
+    Row{.kind = Kind::Topping, .picture = "T28N_RiceStorage1.png", .places = {{Rice, {724, 175}, 1, 9}},
      .parts = {riceBowl(0), riceBowl(1), riceBowl(2)},
      .item = item::cooker, .onto = FishPlates, .food = {{.adds = rice, .needs = grilled}}, .landing = {squash()},
      .stock = Stock::Delivered, .hop = {0.033f, 0.18f, 35}, .adding = addItem},
-    {.kind = Kind::Machine, .picture = "T28N_Cooker1.png", .places = {{RiceCooker, {566, -81}, 1, 10, {518, 71}}},
+    Row{.kind = Kind::Machine, .picture = "T28N_Cooker1.png", .places = {{RiceCooker, {566, -81}, 1, 10, {518, 71}}},
      .parts = {part(cooker, 2, 4, Seen::Working), part(cooker, 5, Seen::Cooked).doing(grow(0.1f)),
                part(cooker, 6, Seen::Working), part(cooker, 7),
                part(cooker, 8, Seen::Working).around({0.5f, 0.8f}).doing(lidRattles)},

@@ -83,13 +83,13 @@ std::vector<Step> bbqLesson() {
 }  // namespace
 
 const Line juice = {507, {
-    {.kind = Kind::Machine, .picture = "T29N_Drink_Jug1.png", .places = {{Jug, {1022, 301}, 1, 8, {982, 299}}},
+    Row{.kind = Kind::Machine, .picture = "T29N_Drink_Jug1.png", .places = {{Jug, {1022, 301}, 1, 8, {982, 299}}},
      .parts = {part("T29N_Drink_Jug2.png"),
                part("T29N_Drink_Jug3_1.png").movedBy({1, 14}).doing(showing("T29N_Drink_Jug3_1.png")).atWork(slosh),
                part("T29N_Drink_Jug4.png")},
      .item = item::jug, .onto = Glasses, .food = {{.adds = drink}}, .reach = Reach::Every, .landing = {squash()},
      .shakes = {tip}},
-    {.kind = Kind::Holder, .picture = "T29N_Drink_Glass1.png",
+    Row{.kind = Kind::Holder, .picture = "T29N_Drink_Glass1.png",
      .places = {{Glasses, {906, 263}, 1, 8}, {Glasses + 1, {872, 317}, 1, 7}, {Glasses + 2, {943, 311}, 1, 6}},
      .parts = {juiceIn(2, 2), part("T29N_Drink_Pour.png", Seen::OnCue).pinnedAt({32, 71}).only(0), juiceIn(3, 6),
                food(glass, 7, drink).late(0.05f).doing(drop(40, 0.1f)), juiceIn(8, 8)},
@@ -98,14 +98,15 @@ const Line juice = {507, {
 }};
 
 const Line korma = {.dish = 511, .rows = {
-    {.kind = Kind::Machine, .picture = "T29N_Korma_Maker1.png", .places = {{KormaMaker, {1071, 74}, 1, 14, {1011, 36}}},
+    Row{.kind = Kind::Machine, .picture = "T29N_Korma_Maker1.png",
+     .places = {{KormaMaker, {1071, 74}, 1, 14, {1011, 36}}},
      .parts = {part(pot, 2, 9, Seen::Raw).doing(grow(0.15f)), part(pot, 10, 17, Seen::Cooked).doing(grow(0.15f)),
                part(pot, 29), part(pot, 30, Seen::Working).around({0.75f, 0.25f}).doing(ladle),
                steam("T10_Steam.plist", {75, 114}, 0.35f).doing(later(0.9f, stopEmitting()))},
      .item = item::kormaMaker, .onto = KormaPlates, .food = {{.adds = curry}}, .reach = Reach::Every,
      .landing = {plateGives}, .start = Start::ByTap, .needsRoom = false, .halfTimeToLearn = true,
      .shakes = {boilsUp}, .working = boiling},
-    {.kind = Kind::Holder, .picture = "T29N_Korma_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T29N_Korma_Plate1.png",
      .places = {{KormaPlates, {817, 172}, 1, 11}, {KormaPlates + 1, {794, 253}, 0.9f, 10},
                 {KormaPlates + 2, {771, 328}, 0.8f, 9}},
      .parts = {part(kormaPlate, 2), hopsOn(kormaPlate, 3, 4, roti, {0.22f, 0.25f}, 0.06f),
@@ -123,7 +124,7 @@ const Line korma = {.dish = 511, .rows = {
 
 // Chutney makes a dish only together with lemon.
 const Line bbq = {.dish = 501, .rows = {
-    {.kind = Kind::Cooker, .picture = "T29N_BBQ_Griller1.png",
+    Row{.kind = Kind::Cooker, .picture = "T29N_BBQ_Griller1.png",
      .places = {{Grillers, {486, 70}, 1, 15, {459, 33}}, {Grillers + 1, {588, 70}, 1, 14, {572, 33, 0.9f}},
                 {Grillers + 2, {700, 70}, 1, 13, {681, 33, 0.8f}}},
      .parts = {stick(2, Seen::Raw), pieces(3, 6, Seen::Raw), stick(7, Seen::Cooked), pieces(8, 11, Seen::Cooked),
@@ -132,7 +133,7 @@ const Line bbq = {.dish = 501, .rows = {
                part("T29N_BBQ_GrillerGrillLock#.png", Seen::Locked).inKitchen(grill, 12)},
      .item = item::griller, .onto = BBQPlates, .food = {{.adds = meat}}, .landing = {plateGives}, .burns = true,
      .fades = {.rawOut = {0.5f, 1}, .cookedOut = {0.75f, 1}}, .working = "bbq fire_truck 13.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T29N_BBQ_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T29N_BBQ_Plate1.png",
      .places = {{BBQPlates, {652, 182}, 1, 9}, {BBQPlates + 1, {648, 269}, 0.9f, 8},
                 {BBQPlates + 2, {640, 347}, 0.8f, 7}},
      .parts = {hopsOn(bbqPlate, 2, 6, meat, {0.5f, 0.5f}, 0), hopsOn(bbqPlate, 7, 9, dip, {0.15f, 0.6f}, 0.06f),
@@ -154,7 +155,7 @@ const Line bbq = {.dish = 501, .rows = {
              decor("T29N_BBQ_GrillerGrill%d.png", 2, 4, grill, 10)}};
 
 const Line kabab = {.dish = 508, .rows = {
-    {.kind = Kind::Cooker, .picture = "T29N_Kabab_Maker1.png",
+    Row{.kind = Kind::Cooker, .picture = "T29N_Kabab_Maker1.png",
      .places = {{KababMakers, {173, 148}, 1, 9, {188, 115}}, {KababMakers + 1, {267, 148}, 1, 10, {284, 115, 0.9f}},
                 {KababMakers + 2, {361, 148}, 1, 11, {385, 115, 0.8f}}},
      .parts = {frames("T29N_Kabab_Maker2_%d.png", 11, 0.075f, Seen::Raw).movedBy({6, 26}).doing(grow(0.1f)),
@@ -163,7 +164,7 @@ const Line kabab = {.dish = 508, .rows = {
      .item = item::kababMaker, .onto = KababPlates, .food = {{.adds = rice}}, .landing = {squash()}, .burns = true,
      .fades = {.cookedOut = Fades::never}, .shakes = {boil()}, .whenDone = {boiled()}, .working = boiling,
      .adding = added},
-    {.kind = Kind::Holder, .picture = "T29N_Kabab_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T29N_Kabab_Plate1.png",
      .places = {{KababPlates, {250, 243}, 1, 8}, {KababPlates + 1, {143, 279}, 1, 7},
                 {KababPlates + 2, {248, 329}, 0.97f, 6}},
      .parts = {food(kababPlate, 2, 3, rice).around({0.4f, 0.5f}).doing(rock(35)),

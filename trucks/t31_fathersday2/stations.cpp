@@ -72,7 +72,7 @@ std::vector<Part> fryerBasket() {
 }
 
 Row cooker(Place place, const std::string& name, std::vector<Part> parts, ItemId item, int storage, const char* sound) {
-    return {.kind = Kind::Cooker, .picture = name + "1.png", .places = {std::move(place)}, .parts = std::move(parts),
+    return Row{.kind = Kind::Cooker, .picture = name + "1.png", .places = {std::move(place)}, .parts = std::move(parts),
             .item = item, .onto = storage, .landing = {squash()}, .burns = true, .halfTimeToLearn = true,
             .working = sound, .adding = "extra item add.mp3"};
 }
@@ -146,7 +146,7 @@ std::vector<Step> churroLesson() {
 }  // namespace
 
 const Line juice = {516, {
-    {.kind = Kind::Machine, .picture = "T31N_Juice_Mixer1.png", .places = {{Mixer, {89, 124}, 1, 5, {33, 134}}},
+    Row{.kind = Kind::Machine, .picture = "T31N_Juice_Mixer1.png", .places = {{Mixer, {89, 124}, 1, 5, {33, 134}}},
      .parts = {part("T31N_Juice_Mixer2.png"), part("T31N_Juice_Mixer3.png", Seen::Working),
                part("T31N_Juice_Mixer4.png", Seen::Cooked),
                frames("T31N_MixerRawAnim%d.png", 9, 0.075f, Seen::Raw).movedBy({31, 131}),
@@ -160,7 +160,7 @@ const Line juice = {516, {
             "cream add.mp3", hop(0.04f, 35), squash()),
     topping({Strawberries, {296, 317}, 1, 4}, "T31N_Juice_Strawberry", 16, item::strawberry, Glasses,
             {.adds = strawberry, .needs = drink}, "extra item add.mp3", hop(0.014f, 30, {2, 3, 11, 12, 13}), squash()),
-    {.kind = Kind::Holder, .picture = "T31N_Juice_Glass1.png",
+    Row{.kind = Kind::Holder, .picture = "T31N_Juice_Glass1.png",
      .places = {{Glasses, {192, 138}, 1, 10}, {Glasses + 1, {291, 167}, 1, 9}, {Glasses + 2, {225, 202}, 1, 8}},
      .parts = {food(glass, 2, 5, drink).around({0.6f, 0.16f}).doing(grow(0.12f)),
                food(glass, 6, cream).doing(grow(0.15f)),
@@ -172,7 +172,7 @@ const Line juice = {516, {
 }};
 
 const Line churro = {.dish = 520, .rows = {
-    {.kind = Kind::Cooker, .picture = "T31N_Churro_FryerItem#_1.png",
+    Row{.kind = Kind::Cooker, .picture = "T31N_Churro_FryerItem#_1.png",
      .places = {{Baskets, {1093, 44}, 1, 14, {1056, 22}}, {Baskets + 1, {1108, 109}, 1, 13, {1129, 130}},
                 {Baskets + 2, {1034, 81}, 1, 12, {979, 105}}},
      .parts = fryerBasket(), .item = item::churroFryer, .onto = ChurroPlates, .food = {{.adds = churros}},
@@ -183,7 +183,7 @@ const Line churro = {.dish = 520, .rows = {
             "extra item add.mp3", hop(0.033f, 35), squash()),
     topping({Choco, {887, 199}, 1, 10}, "T31N_Churro_Choco", 4, item::choco, ChurroPlates,
             {.adds = chocolate, .needs = churros}, "cream add.mp3", hop(0.033f, 35), squash()),
-    {.kind = Kind::Holder, .picture = "T31N_Churro_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T31N_Churro_Plate1.png",
      .places = {{ChurroPlates, {1035, 181}, 1, 9}, {ChurroPlates + 1, {992, 261}, 0.9f, 8},
                 {ChurroPlates + 2, {952, 331}, 0.8f, 7}},
      // The shadow of the gems comes when they have landed.
@@ -221,7 +221,7 @@ const Line sizzler = {502, {
     behind("CH1T31_MixAvocadoLock.png", {470, 144},
            cooker({RicePan, {509, 179}, 1, 7, {475, 125}}, "T31N_SZRicePan", ricePanParts(), item::ricePan, Rice,
                   "noodles boil_7_new year party.mp3")),
-    {.kind = Kind::Holder, .picture = "T31N_SZPlate1.png", .places = {{SizzlerPlate, {557, 314}, 1, 4}},
+    Row{.kind = Kind::Holder, .picture = "T31N_SZPlate1.png", .places = {{SizzlerPlate, {557, 314}, 1, 4}},
      .parts = {food(sizzlerPlate, 2, fish).around({0.5f, 0.75f}).doing(rock(45)),
                food(sizzlerPlate, 3, 4, cheese).late(0, 0.1f)
                    .doing(slidIn({0, 100}, 110, 0.2f), seq(sized(1, 0.7f), scaleTo(1, 0.2f))),

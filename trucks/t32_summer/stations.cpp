@@ -140,7 +140,7 @@ std::vector<Step> firstLesson() {
 }  // namespace
 
 const Line drink = {505, {
-    {.kind = Kind::Machine, .picture = "T32N_DrinkMachine1.png",
+    Row{.kind = Kind::Machine, .picture = "T32N_DrinkMachine1.png",
      .places = {{DrinkMachine, {33, 262}, 1, 4, {170, 370}}},
      .parts = {part(machine, 2),
                part("T32N_DMGlassLiq.png", Seen::Working).cutTo("T32N_DrinkMachineClip.png", {102, 47})
@@ -150,7 +150,7 @@ const Line drink = {505, {
      .anchor = {0.6f, 0.15f}, .byCorner = true, .item = item::coconutMachine, .onto = Glasses,
      .food = {{.adds = coconut}}, .reach = Reach::Every, .landing = {squash()}, .apart = 0.05f,
      .shakes = {later(0.1f, quiver(0.985f, 0.07f, 0.1f)), sounding("juice pour_vizi vevav.mp3", 0.15f, 0.85f)}},
-    {.kind = Kind::Holder, .picture = "T32N_DrinkGlass1.png",
+    Row{.kind = Kind::Holder, .picture = "T32N_DrinkGlass1.png",
      .places = {{Glasses, {209, 298}, 1, 7}, {Glasses + 1, {281, 328}, 1, 6}, {Glasses + 2, {229, 374}, 1, 5}},
      .parts = {food(glass, 2, coconut).around({0.72f, 0.05f}).doing(pop(0.1f)),
                food(glass, 3, coconut).around({0.5f, 0.7f}).late(0.07f).doing(slidIn({30, 30}, 70, 0.08f)),
@@ -162,7 +162,7 @@ const Line drink = {505, {
 }};
 
 const Line fruit = {.dish = 509, .rows = {
-    {.kind = Kind::Machine, .picture = "T32N_WaterMelon1.png", .places = {{Watermelon, {235, 76}, 1, 14, {147, 95}}},
+    Row{.kind = Kind::Machine, .picture = "T32N_WaterMelon1.png", .places = {{Watermelon, {235, 76}, 1, 14, {147, 95}}},
      .parts = {part(watermelon, 2).atZ(4),
                part(watermelon, 3).atZ(5).around({0.55f, 0.4f}).atWork(fallsOff(0.8f, -50, {-15, -20})),
                part(watermelon, 4).atZ(6).around({0.5f, 0.35f}).atWork(fallsOff(0.45f, -50, {-10, -20})),
@@ -173,7 +173,7 @@ const Line fruit = {.dish = 509, .rows = {
                part(watermelon, 8, Seen::Working).movedBy({75, 40}).doing(knife)},
      .item = item::watermelon, .onto = FruitPlates, .food = {{.adds = melon}}, .reach = Reach::Every,
      .landing = {squash()}, .apart = 0.05f, .start = Start::ByTap, .needsRoom = false},
-    {.kind = Kind::Holder, .picture = "T32N_FruitPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T32N_FruitPlate1.png",
      .places = {{FruitPlates, {223, 148}, 1, 12}, {FruitPlates + 1, {73, 155}, 1, 11},
                 {FruitPlates + 2, {169, 208}, 1, 10}},
      .parts = {food("T32N_FruitPlate%d.png", 2, 4, grapes).doing(grow(0.12f)),
@@ -184,11 +184,11 @@ const Line fruit = {.dish = 509, .rows = {
 }, .under = {decor("T32N_FruitTable.png", {202, 15}, 8)}};
 
 const Line candy = {.dish = 506, .rows = {
-    {.kind = Kind::Machine, .picture = "T32N_Fridge1.png", .places = {{Fridge, {1059, -28}, 1, 10, {1042, 28}}},
+    Row{.kind = Kind::Machine, .picture = "T32N_Fridge1.png", .places = {{Fridge, {1059, -28}, 1, 10, {1042, 28}}},
      .parts = fridgeParts(), .item = item::fridge, .onto = CandyPlates, .food = {{.adds = lolly}},
      .reach = Reach::Every, .landing = {squash()}, .start = Start::ByTap, .needsRoom = false,
      .working = "toaster run_davozadar odudo_13.mp3"},
-    {.kind = Kind::Holder, .picture = "T32N_CandyPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T32N_CandyPlate1.png",
      .places = {{CandyPlates, {1053, 163}, 1, 6}, {CandyPlates + 1, {1006, 252}, 0.9f, 5},
                 {CandyPlates + 2, {966, 332}, 0.8f, 4}},
      .parts = {part("T32N_CandyPlate%d.png", 2, 5),
@@ -198,7 +198,7 @@ const Line candy = {.dish = 506, .rows = {
 
 // Each fryer is sunk between two layers of the stand.
 const Line fries = {.dish = 507, .rows = {
-    {.kind = Kind::Cooker, .picture = "T32N_Fryer0.png",
+    Row{.kind = Kind::Cooker, .picture = "T32N_Fryer0.png",
      .places = {{Fryers, {894, 141}, 1, 8, {840, 170}}, {Fryers + 1, {862, 227}, 0.9f, 6, {815, 258}},
                 {Fryers + 2, {834, 305}, 0.8f, 4, {795, 339}}},
      .parts = {frames("T32N_FryerOil%d.png", 10, 0.1f), bubbles("DHOilBubbleConti.plist", Seen::Always),
@@ -212,7 +212,7 @@ const Line fries = {.dish = 507, .rows = {
      .builtIn = true, .item = item::fryer, .onto = FriesPlates, .food = {{.adds = fried}}, .landing = {squash()},
      .burns = true, .halfTimeToLearn = true, .fades = {.rawOut = {0.6f, 0.8f}, .cookedIn = {0.3f, 0.8f}},
      .working = "deep fry_truck 1.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T32N_FFPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T32N_FFPlate1.png",
      .places = {{FriesPlates, {745, 164}, 1, 8}, {FriesPlates + 1, {729, 251}, 0.9f, 7},
                 {FriesPlates + 2, {718, 331}, 0.8f, 6}},
      .parts = {carton(2), food(friesPlate, 3, 6, fried).late(0.1f, 0.05f).doing(friesFall), carton(7),
@@ -225,7 +225,7 @@ const Line fries = {.dish = 507, .rows = {
              decor(stand, 11, 13, fryerStand, 9)}};
 
 const Line fish = {.dish = 501, .rows = {
-    {.kind = Kind::Cooker, .picture = "T32N_Grill1.png",
+    Row{.kind = Kind::Cooker, .picture = "T32N_Grill1.png",
      .places = {{Grills, {376, 125}, 1, 10, {377, 167}}, {Grills + 1, {484, 125}, 1, 10, {483, 167}},
                 {Grills + 2, {588, 125}, 1, 10, {593, 167}}},
      .parts = {flungFish(2, Seen::Raw, 0), flungFish(3, Seen::Cooked, 0.035f), part(grill, 4, Seen::Burnt),
@@ -233,7 +233,7 @@ const Line fish = {.dish = 501, .rows = {
                part("T32N_GrillLock#.png", Seen::Locked).inKitchen(grillStand, 10)},
      .item = item::grill, .onto = FishPlates, .food = {{.adds = grilled}}, .landing = {squash()}, .burns = true,
      .halfTimeToLearn = true, .fades = {.rawOut = {0.7f, 1}}, .working = "bbq fire_truck 13.mp3", .adding = added},
-    {.kind = Kind::Holder, .picture = "T32N_FishPlate1.png",
+    Row{.kind = Kind::Holder, .picture = "T32N_FishPlate1.png",
      .places = {{FishPlates, {375, 328}, 1, 8}, {FishPlates + 1, {491, 328}, 1, 7}, {FishPlates + 2, {608, 328}, 1, 6}},
      .parts = {food(fishPlate, 2, beans).around({0.78f, 0.55f}).doing(tossed(30, 0.08f, 0.14f, 0.11f)),
                food(fishPlate, 3, chutney).around({0.4f, 0.25f}).doing(overshoot(1.2f, 0.14f, 0.12f)),

@@ -50,7 +50,7 @@ std::vector<Part> body(const Grill& grill, const std::vector<std::string>& names
 Row skewers(const Grill& grill, std::vector<Place> places, ItemId item, int plates, Layers done) {
     const std::string pictures = grill.skewer + "%d.png";
     const Part lock = part(grill.name + "Lock#.png", Seen::Locked);
-    return {.kind = Kind::Cooker, .picture = grill.skewer + "1.png", .places = std::move(places),
+    return Row{.kind = Kind::Cooker, .picture = grill.skewer + "1.png", .places = std::move(places),
             .parts = {part(pictures, 2, 5, Seen::Raw).doing(sizzle(0.02f)),
                       part(pictures, 6, 9, Seen::Cooked).atWork(sizzle(0.02f)), part(pictures, 10, 13, Seen::Burnt),
                       steam("CMNSteam.plist", {}, 0.9f).centred(grill.steam).atZ(grill.steamZ),
@@ -82,14 +82,14 @@ Part soupIn(int bowl) {
 }  // namespace
 
 const Line soupLine = {.dish = 505, .rows = {
-    {.kind = Kind::Machine, .picture = "T33N_Soup_Pot1.png", .places = {{SoupPot, {131, 322}, 1, 2, {181, 270}}},
+    Row{.kind = Kind::Machine, .picture = "T33N_Soup_Pot1.png", .places = {{SoupPot, {131, 322}, 1, 2, {181, 270}}},
      .parts = {frames("T33N_Soup_Liquid%d.png", 0, 30, 0.05f).movedBy({24, 68}),
                part("T33N_Soup_SpoonInPot.png", Seen::Idle).movedBy({0, 34}).around({0.7f, 0.52f})
                    .doing(jiggle(1, 0.3f, 1)),
                part("T33N_Soup_Pot3.png")},
      .item = item::soupPot, .onto = SoupBowls, .food = {{.adds = soup}}, .reach = Reach::Every,
      .landing = {springUp()}, .working = "drink pour_truck 2.mp3"},
-    {.kind = Kind::Holder, .picture = "T33N_Soup_Bowl1.png",
+    Row{.kind = Kind::Holder, .picture = "T33N_Soup_Bowl1.png",
      .places = {{SoupBowls, {244, 277}, 1, 6}, {SoupBowls + 1, {331, 277}, 1, 5}, {SoupBowls + 2, {300, 340}, 1, 4}},
      .parts = {part(soupBowl, 2, 3), part(ladle::rising, Seen::OnCue).around({0.4f, 0.6f}).only(0),
                soupIn(0), soupIn(1), soupIn(2), part(ladle::handle, Seen::OnCue).around({0.65f, 0.7f}).only(0),
@@ -101,17 +101,17 @@ const Line soupLine = {.dish = 505, .rows = {
 
 const Line chickenLine = {.dish = 501, .rows = {
     source({RawChicken, {399, 32}, 1, 5}, "T33N_CB_Raw", 16, ChickenGrill, {0.01f, 0.2f, 25, {2, 14}}),
-    {.kind = Kind::Source, .picture = "T33N_CB_BrinjalRaw1.png", .places = {{RawBrinjal, {541, 33}, 1, 10}},
+    Row{.kind = Kind::Source, .picture = "T33N_CB_BrinjalRaw1.png", .places = {{RawBrinjal, {541, 33}, 1, 10}},
      .parts = {part(board, 2).atZ(2), cutting(3, {0.45f, 0.8f}), cutting(4, {0.4f, 0.8f}), cutting(5, {0.3f, 0.8f}),
                cutting(6, {0.3f, 0.8f}), cutting(7), cutting(8), cutting(9), cutting(10), cutting(11)},
      .item = item::brinjal, .feeds = Stove},
-    {.kind = Kind::Machine, .picture = "T33N_CB_BJGriller1.png", .places = {{Stove, {682, 50}, 1, 10, {741, 32}}},
+    Row{.kind = Kind::Machine, .picture = "T33N_CB_BJGriller1.png", .places = {{Stove, {682, 50}, 1, 10, {741, 32}}},
      .parts = {part(stove, 2, 4, Seen::Raw).late(0, 0.05f).doing(then(drop(50, 0.1f), sizzle(0.02f))),
                part(stove, 5, 7, Seen::Cooked).late(0.25f).doing(sizzle(0.02f)),
                steam("CMNSteam.plist", {}, 0.75f).centred({0, 15}).atZ(28)},
      .item = item::stove, .onto = Brinjal, .landing = {wobble(0.1f)}, .start = Start::BySource, .needsRoom = false,
      .fades = {.rawOut = {0.4f, 0.8f}, .cookedIn = {0.2f, 0.8f}}, .working = "bbq_christmas truck.mp3"},
-    {.kind = Kind::Topping, .picture = "T33N_CB_BJSetDish.png", .places = {{Brinjal, {694, 175}, 1, 6}},
+    Row{.kind = Kind::Topping, .picture = "T33N_CB_BJSetDish.png", .places = {{Brinjal, {694, 175}, 1, 6}},
      .parts = {grilledSlices(1), grilledSlices(2), grilledSlices(3)},
      .item = item::stove, .onto = ChickenPlates, .food = {{.adds = brinjal, .needs = chicken}}, .landing = {wobble()},
      .stock = Stock::Delivered, .adding = "extra item add.mp3", .emptied = "pick 1_tamber louxin.mp3"},
@@ -121,7 +121,7 @@ const Line chickenLine = {.dish = 501, .rows = {
                          {ChickenGrill + 1, {427, 245}, 0.85f, 8, {464, 236}},
                          {ChickenGrill + 2, {441, 313}, 0.75f, 7, {479, 309}}},
             item::chickenGriller, ChickenPlates, chicken),
-    {.kind = Kind::Holder, .picture = "T33N_CB_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T33N_CB_Plate1.png",
      .places = {{ChickenPlates, {553, 152}, 1, 9}, {ChickenPlates + 1, {553, 239}, 0.9f, 8},
                 {ChickenPlates + 2, {553, 316}, 0.8f, 7}},
      .parts = {food(chickenPlate, 2, chicken).doing(rock(40, 20, 0.4f)),
@@ -142,7 +142,7 @@ const Line vegLine = {.dish = 506, .rows = {
     skewers(forVegetables, {{VegGrill, {1025, 195}, 1, 9, {965, 185}}, {VegGrill + 1, {983, 266}, 0.9f, 8, {930, 265}},
                             {VegGrill + 2, {946, 330}, 0.8f, 7, {899, 340}}},
             item::vegGriller, VegPlates, vegetables),
-    {.kind = Kind::Holder, .picture = "T33N_VB_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T33N_VB_Plate1.png",
      .places = {{VegPlates, {862, 169}, 1, 9}, {VegPlates + 1, {831, 256}, 0.9f, 8},
                 {VegPlates + 2, {807, 332}, 0.8f, 7}},
      .parts = {food(vegPlate, 2, vegetables).doing(rock(40, 20, 0.4f)),
@@ -157,7 +157,7 @@ const Line vegLine = {.dish = 506, .rows = {
 
 // One pizza is enough for all bowls.
 const Line pizzaLine = {510, {
-    {.kind = Kind::Cooker, .picture = "T33N_PZ_Oven1.png", .places = {{Oven, {136, 69}, 1, 1, {181, 30}}},
+    Row{.kind = Kind::Cooker, .picture = "T33N_PZ_Oven1.png", .places = {{Oven, {136, 69}, 1, 1, {181, 30}}},
      .parts = {part(oven, 2, Seen::Raw).doing(seq(sized(0.3f, 0.3f), scaleTo(1, 0.1f))), part(oven, 3, Seen::Cooked),
                part(oven, 4, Seen::Burnt),
                part("T33N_PZ_OvenRedIMG.png", Seen::Working).doing(then(faded(0), glow(250, 80, 0.7f))),
@@ -167,7 +167,7 @@ const Line pizzaLine = {510, {
      .burns = true, .fades = {.rawOut = {0.9f, 1}}, .starting = "oven door_patricks day.mp3",
      .working = "oven run_patricks day.mp3", .adding = "extra item add.mp3"},
     source({RawPizza, {273, 65}, 1, 1}, "T33N_PZ_Raw", 4, Oven, {0.045f, 0.2f, 25}),
-    {.kind = Kind::Holder, .picture = "T33N_PZ_PizzaBowl1.png",
+    Row{.kind = Kind::Holder, .picture = "T33N_PZ_PizzaBowl1.png",
      .places = {{PizzaBowls, {83, 167}, 1, 6}, {PizzaBowls + 1, {186, 167}, 1, 7}, {PizzaBowls + 2, {290, 167}, 1, 8}},
      .parts = {food("T33N_PZ_PizzaBowl%d.png", 2, 3, pizza).around({0.45f, 0.4f}).doing(bounce(0.15f))},
      .item = item::oven, .recipes = {{pizza, 510}}, .throwable = false, .served = "pick 2_tamber louxin.mp3"},

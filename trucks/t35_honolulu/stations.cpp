@@ -151,13 +151,13 @@ std::vector<Step> grilling(const char* says) {
 }  // namespace
 
 const Line noodleLine = {501, {
-    {.kind = Kind::Cooker, .picture = "T35_ND_Pan1.png",
+    Row{.kind = Kind::Cooker, .picture = "T35_ND_Pan1.png",
      .places = {{NoodlePans, {351, 195}, 1, 8, {416, 182}}, {NoodlePans + 1, {375, 285}, 0.9f, 7, {436, 274}},
                 {NoodlePans + 2, {397, 366}, 0.8f, 6, {450, 354}}},
      .parts = noodlePan(), .item = item::noodlePan, .onto = NoodlePlates, .food = {{.adds = noodles}},
      .landing = {squash()}, .burns = true, .fades = {.rawOut = {0.95f, 1}}, .working = "egg boil_chicken truck.mp3",
      .adding = "extra item add.mp3"},
-    {.kind = Kind::Holder, .picture = "T35_ND_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T35_ND_Plate1.png",
      .places = {{NoodlePlates, {520, 161}, 1, 9}, {NoodlePlates + 1, {528, 252}, 0.9f, 8},
                 {NoodlePlates + 2, {532, 333}, 0.8f, 7}},
      .parts = {food(noodlePlate, 2, 4, noodles).late(0, 0.03f).doing(bounce(0.05f, 1)),
@@ -175,7 +175,7 @@ const Line noodleLine = {501, {
 }};
 
 const Line chickenLine = {.dish = 505, .rows = {
-    {.kind = Kind::Cooker, .picture = "T35_CK_Griller1.png",
+    Row{.kind = Kind::Cooker, .picture = "T35_CK_Griller1.png",
      .places = {{Griller, {1010, 187}, 1, 9, {955, 159}}, {Griller + 1, {966, 267}, 0.9f, 8, {912, 248}},
                 {Griller + 2, {928, 340}, 0.8f, 7, {872, 328}}},
      .parts = {part("T35_CK_ChickenOnGrillRaw.png", Seen::Raw).movedBy({38, 6}).doing(rawSide),
@@ -188,7 +188,7 @@ const Line chickenLine = {.dish = 505, .rows = {
      .item = item::griller, .onto = ChickenPlates, .food = {{.adds = chicken}}, .landing = {squash()}, .burns = true,
      .fades = {.rawOut = {0.55f, 0.55f}, .cookedIn = {0.55f, 0.55f}}, .working = "bbq_pj party_zorvi.mp3",
      .adding = "extra item add.mp3"},
-    {.kind = Kind::Holder, .picture = "T35_CK_Plate1.png",
+    Row{.kind = Kind::Holder, .picture = "T35_CK_Plate1.png",
      .places = {{ChickenPlates, {695, 158}, 1, 9}, {ChickenPlates + 1, {682, 258}, 0.9f, 8},
                 {ChickenPlates + 2, {669, 347}, 0.8f, 7}},
      .parts = {food(chickenPlate, 2, chicken).doing(bounce(0.1f, 1)),
@@ -200,11 +200,11 @@ const Line chickenLine = {.dish = 505, .rows = {
                  {chicken | egg | rice, 509}, {chicken | egg | pineapple, 510}, {chicken | pineapple | rice, 511}},
      .emptied = "pick 2_tamber louxin.mp3"},
     source({RawChicken, {1051, 55}, 1, 9}, "T35_Chicken_Raw", 6, Griller, hopping(0.02f, {2, 6})),
-    {.kind = Kind::Topping, .picture = "T35_CK_RiceStorage0.png", .places = {{Rice, {854, 174}, 1, 10}},
+    Row{.kind = Kind::Topping, .picture = "T35_CK_RiceStorage0.png", .places = {{Rice, {854, 174}, 1, 10}},
      .parts = {riceBowl(1), riceBowl(2), riceBowl(3)},
      .item = item::cooker, .onto = ChickenPlates, .food = besideOneOf(rice, egg, pineapple), .landing = {squash()},
      .stock = Stock::Delivered, .hop = hopping(0.02f), .adding = "extra item add.mp3"},
-    {.kind = Kind::Machine, .picture = "T35_CK_Cooker0.png", .places = {{RiceCooker, {870, -119}, 1, 10, {948, 33}}},
+    Row{.kind = Kind::Machine, .picture = "T35_CK_Cooker0.png", .places = {{RiceCooker, {870, -119}, 1, 10, {948, 33}}},
      .parts = {inCooker("T35_CK_RiceWater%d.png", Seen::Working),
                inCooker("T35_CK_RiceRawAnim%d.png", Seen::Raw)
                    .doing([](const Cue& c) { return drop(25, 0.02f * c.seconds)(c); }),
@@ -222,12 +222,12 @@ const Line chickenLine = {.dish = 505, .rows = {
              embers("T23_ParticleGrill1.plist"), embers("T23_ParticleGrill2.plist")}};
 
 const Line musubiLine = {.dish = 513, .rows = {
-    {.kind = Kind::Machine, .picture = "T35_Musubi_Pan1.png", .places = {{MusubiPan, {289, 16}, 1, 10, {329, 34}}},
+    Row{.kind = Kind::Machine, .picture = "T35_Musubi_Pan1.png", .places = {{MusubiPan, {289, 16}, 1, 10, {329, 34}}},
      .parts = musubiPan(), .anchor = {0.55f, 0.4f}, .item = item::musubiPan, .onto = MusubiPlates,
      .food = {{.adds = musubi}}, .reach = Reach::Every, .landing = {squash()}, .start = Start::ByTap,
      .needsRoom = false, .fades = {.rawOut = {0.65f, 0.65f}, .cookedIn = {0.4f, 0.5f}},
      .shakes = {later(0.6f, panTosses)}, .working = "meat fry_truck 34.mp3", .adding = "extra item add.mp3"},
-    {.kind = Kind::Holder, .picture = "T35_Musubi_Plate0.png",
+    Row{.kind = Kind::Holder, .picture = "T35_Musubi_Plate0.png",
      .places = {{MusubiPlates, {223, 170}, 1, 5}, {MusubiPlates + 1, {244, 257}, 0.9f, 4},
                 {MusubiPlates + 2, {291, 338}, 0.8f, 3}},
      .parts = {food(musubiPlate, 1, 2, musubi).late(0, 0.05f).doing(bounce(0.1f)), part(musubiPlate, 3, 4),
@@ -236,11 +236,11 @@ const Line musubiLine = {.dish = 513, .rows = {
 }, .under = {decor("T35_Musubi_Stove.png", {279, 34}, 6)}};
 
 const Line juiceLine = {.dish = 512, .rows = {
-    {.kind = Kind::Holder, .picture = "T35_PJ_Glass1.png",
+    Row{.kind = Kind::Holder, .picture = "T35_PJ_Glass1.png",
      .places = {{Glasses, {98, 195}, 1, 6}, {Glasses + 1, {132, 279}, 0.9f, 5}, {Glasses + 2, {182, 349}, 0.8f, 4}},
      .parts = {food("T35_PJ_Glass%d.png", 2, 9, juice).late(0, 0.01f).doing(bounce(0.1f))},
      .item = item::juicer, .recipes = {{juice, 512}}, .throwable = false, .emptied = "pick 6_tamber louxin.mp3"},
-    {.kind = Kind::Machine, .picture = "T35_PJ_Machine_0.png", .places = {{Juicer, {114, 13}, 1, 7, {160, 41}}},
+    Row{.kind = Kind::Machine, .picture = "T35_PJ_Machine_0.png", .places = {{Juicer, {114, 13}, 1, 7, {160, 41}}},
      .parts = {part(juicer, 1),
                part(juicer, 2, Seen::Working).doing([](const Cue& c) { return drop(-40, c.seconds)(c); }),
                frames("T35_PJ_JuiceFrame%d.png", 0, 6, 0.03f, Seen::Working).movedBy({84, 93}).around({0.4f, 1})
