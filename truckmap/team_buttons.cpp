@@ -2,14 +2,18 @@
 
 #include "cloud/data_save.h"
 #include "cloud/players_and_teams.h"
+#include "cloud/sync_progress.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/app/truck_packs.h"
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/globals.h"
+#include "foundation/progress/cloud_flags.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/ms_sprite.h"
+#include "foundation/windows/walk_through_hint.h"
 #include "teams/fb_connect_popup.h"
 #include "teams/fb_helper_static.h"
+#include "teams/login_reward.h"
 #include "teams/membership/founding.h"
 #include "teams/widgets/avatar.h"
 #include "teams/widgets/looks.h"
@@ -18,6 +22,19 @@
 namespace {
 
 constexpr float iconSize = 50;  // low enough for the trucks' buttons to pass above
+
+// The popup for which the player signs in. It outlives the page, which is made anew once the cloud's progress is there.
+std::optional<int> awaited;
+
+bool isSyncing() { return dynamic_cast<const SyncProgress*>(Window::frontmost()); }
+
+// The invitation pays for the sign-in, so who isn't paid has closed it. Any other window is something that the player
+// has turned to.
+bool hasOtherPlans() {
+    const Window* const front = Window::frontmost();
+    if (!front) return !isLoginRewardPaid() || WalkThroughHint::running();
+    return !isSyncing() && !dynamic_cast<const FBConnectPopup*>(front);
+}
 
 bool isOwnRecordThere() { return areRecordsKnown() && ownRecord(); }
 
@@ -38,7 +55,11 @@ TeamButtons::TeamButtons(UI_TopPanel& panel)
     panel.onTap(badge_, [this] { open(popup::teams); });
     panel.onTap(envelope, [this] { open(popup::mailbox); });
     refresh();
-    every(0.1f, [this] { refresh(); });
+    if (!isSyncing()) awaited.reset();
+    every(0.1f, [this] {
+        refresh();
+        openAwaited();
+    });
 }
 
 void TeamButtons::refresh() {
@@ -60,7 +81,10 @@ void TeamButtons::CheckUserActarIcon() {
 
 void TeamButtons::open(int popupId) {
     Hub* const map = Hub::around(*this);
-    if (!FBHelperStatic::isLoggedIn()) return FBConnectPopup::requestSignIn(*map);
+    if (!FBHelperStatic::isLoggedIn()) {
+        awaited = popupId;
+        return FBConnectPopup::requestSignIn(*map);
+    }
     if (!checkOnline(map)) return;
     loadLeaderBoardTexturePack();
     if (isOwnRecordThere()) return map->OpenPopup(popupId);
@@ -74,4 +98,12 @@ void TeamButtons::open(int popupId) {
         overlay->remove();
         map->OpenPopup(popupId);
     });
+}
+
+// The app signs in when it likes, if at all. The first sync would close what is open by then.
+void TeamButtons::openAwaited() {
+    if (!awaited) return;
+    if (hasOtherPlans()) return awaited.reset();
+    if (Window::frontmost() || !FBHelperStatic::isLoggedIn() || !getGlobalDataOnce || isDataSyncFirstTime) return;
+    open(*std::exchange(awaited, std::nullopt));
 }

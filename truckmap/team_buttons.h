@@ -16,6 +16,7 @@ private:
     void UI_ChangeTeamICON(int badge);
     void CheckUserActarIcon();
     void open(int popupId);
+    void openAwaited();
 
     UI_TopPanel& panel_;
     Node* avatar_;

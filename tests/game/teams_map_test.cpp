@@ -53,6 +53,54 @@ TEST_F(TeamsOnTheMap, EachButtonOpensItsWindowOrSaysWhatIsMissing) {
     }
 }
 
+TEST_F(TeamsOnTheMap, WhoSignsInForAWindowGetsItOnceTheProgressIsThere) {
+    enter(1);
+    press("MapMailBox.png");
+    press("Login");
+    EXPECT_EQ(front(), popup::mailbox);
+    FBHelperStatic::Logout();
+    dropWindows();
+
+    host->file().writeDocument("Anna", "GlobalData", {{"GameCoinUpdate", "5"}});
+    press(avatarPicture(0), 0.3f);
+    EXPECT_TRUE(passUntil([] { return seePicture("STP_SignInBTN.png"); }, 1));
+    EXPECT_TRUE(passUntil([] { return front() == popup::profile; }, 9));
+    dropWindows();
+    pass(3);
+    EXPECT_FALSE(Window::frontmost());
+}
+
+TEST_F(TeamsOnTheMap, ALateSignInOpensNothingForWhoHasTurnedToSomethingElse) {
+    const std::pair<const char*, std::function<void()>> plans[] = {
+        {"closed the invitation", [] { stage().backKey(); }},
+        {"opened the settings",
+         [this] {
+             press("Login");
+             press("N1_PTMainSetting.png");
+             stage().backKey();
+         }},
+        {"left the map and came back",
+         [this] {
+             press("MapMailBox.png");
+             enter(1);
+         }},
+    };
+    enter(1);
+    for (const auto& [name, turn] : plans) {
+        SCOPED_TRACE(name);
+        host->lost = {"FBSignIn"};
+        press("MapMailBox.png");
+        turn();
+        pass(2);
+        host->lost.clear();
+        demoClass::signIn();
+        pass(3);
+        EXPECT_TRUE(FBHelperStatic::isLoggedIn() && !Window::frontmost());
+        FBHelperStatic::Logout();
+        pass(1);
+    }
+}
+
 TEST_F(TeamsOnTheMap, TheHubWaitsForThePlayersRecordButNotForEver) {
     host->lost = {"LBSetBothListner"};
     enterSignedIn();
