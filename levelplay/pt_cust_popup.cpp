@@ -1,6 +1,7 @@
 #include "levelplay/pt_cust_popup.h"
 
 #include "engine/progress.h"
+#include "engine/trace.h"
 #include "foundation/effects/kitchen_nodes.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
@@ -111,6 +112,7 @@ void PTCustPopup::showItem() {
         if (slot >= dishes_.size()) continue;
         picture->setReceipe(dishes_[slot]);
         picture->setTexture(getItemImageName(dishes_[slot]));
+        traceLine("Customer %d wants %s", tag(), getItemName(dishes_[slot]).c_str());
         shown.push_back(picture);
     }
     layOut(shown);

@@ -80,7 +80,10 @@ bool PTPATopPanel::limitedByCustomers() const { return kinds_.size() > 1 && kind
 
 int PTPATopPanel::restriction() const { return kinds_.size() > 2 ? kinds_[2] : -1; }
 
-void PTPATopPanel::StartView() { scene().checkForHint(); }
+void PTPATopPanel::StartView() {
+    traceLine("Truck %d, level %d-%d begins", RunningTruck, WhichLevel, WhichSubLevel);
+    scene().checkForHint();
+}
 
 void PTPATopPanel::PAHintOverCallback() {
     if (!isHintAvailable) boostPanel().CheckForBoostHint();
@@ -211,6 +214,7 @@ bool PTPATopPanel::ServeCustomer(MSSprite* dish) {
 }
 
 void PTPATopPanel::giveDish(PTCustPopup& customer, int dish) {
+    traceLine("Customer %d gets %s", customer.getPopupIndex(), getItemName(dish).c_str());
     const Vec2 at = customer.getServeItemPosition(dish);
     customer.DeleteActivity(dish);
     score_->DishCollect(at);
@@ -231,6 +235,8 @@ void PTPATopPanel::giveDish(PTCustPopup& customer, int dish) {
 void PTPATopPanel::customerServed(PTCustPopup& customer) {
     if (customer.flowerMark()->visible()) boostPanel().setBPETargetScore();
     if (customer.orderEventIcon()->visible()) boostPanel().setMEventItemScore(customer.orderEventIcon()->tag());
+    traceLine("Customer %d pays %d coins and tips %d", customer.getPopupIndex(), customer.getEarnCoin(),
+              customer.getEarnTips());
     addAchievementServeCustomer();
     ++served_;
     IncreaseCustomerCount();
@@ -263,6 +269,7 @@ void PTPATopPanel::removeCustomer(int place) {
 }
 
 void PTPATopPanel::customerGone(int place) {
+    traceLine("Customer %d leaves unserved", place);
     counter_->changeMood(place, PTCharacter::Angry);
     counter_->walkOut(place);
     IncreaseCustomerCount();
@@ -300,6 +307,8 @@ void PTPATopPanel::checkLevelDone() {
 
 void PTPATopPanel::LevelDone() {
     keepResults(timed() ? PTGLV::OutOfTime : PTGLV::OutOfCustomers);
+    traceLine("The level is %s with a score of %d and %d coins", score_->goalMissed() ? "lost" : "won",
+              score_->reached(), score_->earnCoin());
     PauseAllActivity();
     if (score_->goalMissed()) {
         offerSecondChance();
@@ -318,6 +327,7 @@ void PTPATopPanel::keepResults(int failReason) const {
 
 void PTPATopPanel::SpecialTargetFail(Vec2 spot) {
     if (levelIsOver()) return;
+    traceLine("The level is lost: its rule was broken");
     int reason = PTGLV::RestrictionBroken;
     if (timed() && timeOver_) reason = PTGLV::OutOfTime;
     if (allCustomersServed()) reason = PTGLV::OutOfCustomers;
@@ -346,6 +356,7 @@ void PTPATopPanel::offerSecondChance() { upward().CHSecondChance(scene()); }
 
 void PTPATopPanel::ResumeAfterExtraChance() {
     constexpr float enough = 3;  // seconds, to save who or what is about to break the rule again
+    traceLine("The level goes on with a second chance");
     ResumeAllActivity();
     if (restriction() == Goal::NoBurning) scene().spareFood(enough);
     if (restriction() == Goal::NoLostCustomer) {

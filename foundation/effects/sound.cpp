@@ -1,15 +1,24 @@
 #include "foundation/effects/sound.h"
 
 #include "engine/engine.h"
+#include "engine/trace.h"
 #include "foundation/effects/level_sounds.h"
 #include "foundation/globals.h"
+
+#include <set>
 
 namespace {
 
 // "a.mp3"; anything shorter is a name that was never filled in.
 constexpr std::size_t shortestName = 5;
 
-bool isSound(const std::string& file) { return file.size() >= shortestName && files().exists(file); }
+bool isSound(const std::string& file) {
+    if (file.size() < shortestName) return false;
+    if (files().exists(file)) return true;
+    static std::set<std::string> told;
+    if (told.insert(file).second) traceLine("The sound \"%s\" has neither a file nor a stand-in", file.c_str());
+    return false;
+}
 
 float withinRange(float volume) {
     if (volume < 0) return 0.0001f;

@@ -141,6 +141,7 @@ void Kitchen::tapped(Vec2 at) {
     Station* const hit = stationAt(at);
     if (std::exchange(lastTapped_, hit) != hit) IsDoubleTap = false;  // cream, and quickly the glass beside it
     if (!hit) return;
+    hit->trace("tapped");
     Sound_CommonTap();
     if (!hit->row().builtIn) TapEffect(hit);
     if (startAction(*hit)) tutorial_.used(*hit);
@@ -214,6 +215,7 @@ bool Kitchen::serve(Station& holder) {
 }
 
 void Kitchen::dustbinAction(Node& food, Station& from) {
+    from.trace("thrown away");
     checkRestriction(Goal::NoDustbin, food, 0.4f);
     Vec2 target = food.parent()->ownPoint(bin);
     if (food.ignoresAnchor()) target -= Vec2{food.size().width / 2, food.size().height / 2};

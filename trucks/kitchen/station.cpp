@@ -2,6 +2,7 @@
 
 #include "engine/engine.h"
 #include "engine/standins.h"
+#include "engine/trace.h"
 #include "foundation/effects/motions.h"
 #include "leveldata/trucks.h"
 #include "trucks/kitchen/station_clock.h"
@@ -127,6 +128,8 @@ void Station::enter(Phase phase, float seconds) {
     const bool works = phase == Phase::Cooking;
     const bool turns = works != (phase_ == Phase::Cooking);
     if (phase == phase_) return;
+    constexpr const char* phases[] = {"empty", "cooking", "ready", "ready, and will burn", "burnt"};
+    trace(phases[static_cast<int>(phase)]);
     phase_ = phase;
     used_ = used_ || works;
     if (works && row_.kind == Kind::Cooker) setVisible(true);
@@ -185,6 +188,7 @@ bool Station::hasRoom(const std::vector<Food>& foods) const {
 }
 
 void Station::take(const Station& from, float delay) {
+    trace("gets food");
     const bool wasSeen = visible();
     if (row_.kind == Kind::Topping) {
         setPortions(from.row().kind == Kind::Machine ? room() : portions_ + 1, delay);
@@ -210,6 +214,7 @@ void Station::updateRecipe() {
     const auto made = std::ranges::find(row_.recipes, layers_, &Recipe::layers);
     setReceipe(made == row_.recipes.end() ? -1 : made->dish);
     setIsItemReady(made != row_.recipes.end());
+    if (getIsItemReady()) trace(getItemName(made->dish).c_str());
 }
 
 void Station::setPortions(int portions, float delay) {
@@ -252,3 +257,5 @@ void Station::clear() {
         if (piece.part().seen == Seen::OnCue) piece.vanish();
     }
 }
+
+void Station::trace(const char* what) const { traceLine("%s (%d): %s", row_.picture.c_str(), home().id, what); }

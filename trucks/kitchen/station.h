@@ -66,6 +66,8 @@ public:
     // Empty and at its place again. What lasts (a fire, a glow) goes on.
     void clear();
 
+    void trace(const char* what) const;  // has happened to it, for whoever looks for a fault
+
 private:
     std::string look() const;
     bool shows(const Part&) const;
