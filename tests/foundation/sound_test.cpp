@@ -1,6 +1,7 @@
 #include "foundation/effects/sound.h"
 
 #include "engine/silent_audio.h"
+#include "engine/trace.h"
 #include "foundation/effects/level_sounds.h"
 #include "foundation/globals.h"
 #include "tests/support/game.h"
@@ -19,13 +20,18 @@ protected:
     std::vector<Audio::Playing> heard;
 };
 
-TEST_F(Sound, NamesWithoutAFileAreSilentAndLeaveTheMusicAlone) {
+TEST_F(Sound, NamesWithoutAFileAreSilentToldOnceAndLeaveTheMusicAlone) {
+    showTraces(true);
+    testing::internal::CaptureStderr();
     const int before = playMusic("map music.mp3");
     ASSERT_NE(before, Audio::nothing);
     for (const char* name : {"", ".mp3", "nothing.txt"}) EXPECT_EQ(playSound(name, false), Audio::nothing) << name;
     EXPECT_EQ(playMusic(""), before);
     EXPECT_EQ(playMusic("nothing.txt"), Audio::nothing);
     EXPECT_TRUE(playing(before));
+    const std::string told = testing::internal::GetCapturedStderr();
+    EXPECT_NE(told.find("nothing.txt"), std::string::npos);
+    EXPECT_EQ(told.find("nothing.txt"), told.rfind("nothing.txt"));
 }
 
 TEST_F(Sound, ALevelsOwnSoundsAreForgottenWithItHoweverTheyCame) {
