@@ -30,6 +30,12 @@ protected:
         return {saved->getInt("GameCoin"), boosters};
     }
 
+    static int prizeOf(std::initializer_list<int> rows) {
+        int coins = 0;
+        for (const int row : rows) coins += taskInRow(row).coins;
+        return coins;
+    }
+
     std::time_t now = 1'700'000'000;
 };
 
@@ -44,7 +50,7 @@ TEST_F(EveryDayRules, ThreeTasksPayTheirCoinsAndWithTheThirdOneBooster) {
     EXPECT_TRUE(isDailyChallangeComplete());
     EXPECT_TRUE(claimTask(1));
     EXPECT_FALSE(claimTask(1));
-    EXPECT_EQ(paid(), std::pair(950, 1));
+    EXPECT_EQ(paid(), std::pair(prizeOf({0, 1, 2}), 1));
     EXPECT_FALSE(isDailyChallangeComplete());
 }
 
@@ -57,17 +63,19 @@ TEST_F(EveryDayRules, WhatIsFinishedWhenTheDayEndsIsPaidOnce) {
     };
     finish({0, 5});
     claimTask(0);
-    EXPECT_EQ(paid(), std::pair(300, 0));
+    EXPECT_EQ(paid(), std::pair(prizeOf({0}), 0));
+    const int both = prizeOf({0, 2});
     now += 3 * day;
     startNewDay();
-    EXPECT_EQ(paid(), std::pair(650, 0));
+    EXPECT_EQ(paid(), std::pair(both, 0));
 
     finish({0, 3, 5});
+    const int all = prizeOf({0, 1, 2});
     claimTask(0);
     for (int days = 0; days < 2; ++days) {
         now += day;
         startNewDay();
-        EXPECT_EQ(paid(), std::pair(1600, 1)) << "with the day's gift";
+        EXPECT_EQ(paid(), std::pair(both + all, 1)) << "with the day's gift";
     }
 }
 

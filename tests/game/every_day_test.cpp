@@ -165,15 +165,15 @@ TEST_F(EveryDay, KitchenAchievementsMeasureTheTrucksOwnThings) {
 }
 
 TEST_F(EveryDay, FinishedTasksOpenTheirPopupAndTheThirdItsGift) {
-    const int coins = getCoin();
     for (int row = 0; const int kind : {0, 3, 5}) todaysTasks.setKind(row++, kind);
+    const int coins = getCoin() + taskInRow(0).coins + taskInRow(1).coins + taskInRow(2).coins;
     for (const int kind : {0, 3, 5}) {
         incDailyChallangeValue(kind, 300);
         enterAndLook(1);
         ASSERT_EQ(front(), popup::dailyTasks);
         press("Claim", 0.3f);
     }
-    EXPECT_EQ(getCoin(), coins + 950);
+    EXPECT_EQ(getCoin(), coins);
     const std::vector<int> paid = belongings();
     pass(7);
     ASSERT_EQ(front(), popup::gift);
