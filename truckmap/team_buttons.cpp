@@ -85,6 +85,7 @@ void TeamButtons::open(int popupId) {
         awaited = popupId;
         return FBConnectPopup::requestSignIn(*map);
     }
+    awaited.reset();
     if (!checkOnline(map)) return;
     loadLeaderBoardTexturePack();
     if (isOwnRecordThere()) return map->OpenPopup(popupId);
@@ -105,5 +106,5 @@ void TeamButtons::openAwaited() {
     if (!awaited) return;
     if (hasOtherPlans()) return awaited.reset();
     if (Window::frontmost() || !FBHelperStatic::isLoggedIn() || !getGlobalDataOnce || isDataSyncFirstTime) return;
-    open(*std::exchange(awaited, std::nullopt));
+    open(*awaited);
 }

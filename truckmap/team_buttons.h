@@ -6,7 +6,7 @@ class MSSprite;
 class UI_TopPanel;
 
 // At the foot of the map, beside the events: the player's avatar, the team's badge and an envelope, which open the
-// profile, the hub of teams and the mailbox.
+// profile, the hub of teams and the mailbox, after a sign-in where one is needed.
 class TeamButtons : public Node {
 public:
     explicit TeamButtons(UI_TopPanel&);
