@@ -9,7 +9,7 @@
 #include "foundation/app/host_app.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
-#include "foundation/progress/currencies.h"
+#include "foundation/progress/balances.h"
 #include "foundation/progress/sums.h"
 #include "foundation/upward.h"
 #include "leveldata/progress.h"

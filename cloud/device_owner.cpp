@@ -5,7 +5,7 @@
 #include "engine/engine.h"
 #include "foundation/app/startup.h"
 #include "foundation/globals.h"
-#include "foundation/progress/currencies.h"
+#include "foundation/progress/balances.h"
 #include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
 
@@ -18,10 +18,9 @@ std::string waitingKey(const std::string& account, const std::string& key) { ret
 // With what was spent and the cloud hasn't heard of.
 std::vector<Document> progress() {
     std::vector<Document> documents = allDocuments();
-    documents.push_back({"",
-                         {{"GameCoinUpdateNew1", getPurchaseCoin()},
-                          {"GameDiamondUpdateNew1", getPurchaseDiamond()},
-                          {"GameToolsUpdateNew1", getPurchaseTools()}}});
+    Document unsent;
+    for (const auto& balance : allBalances()) unsent.entries.push_back({deltaKey(balance), deltaOf(balance)});
+    documents.push_back(unsent);
     return documents;
 }
 

@@ -9,7 +9,7 @@
 #include "engine/trace.h"
 #include "foundation/app/host_inbox.h"
 #include "foundation/globals.h"
-#include "foundation/progress/currencies.h"
+#include "foundation/progress/balances.h"
 
 #include <algorithm>
 

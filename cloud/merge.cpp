@@ -4,7 +4,7 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
-#include "foundation/progress/currencies.h"
+#include "foundation/progress/balances.h"
 #include "foundation/progress/sums.h"
 #include "foundation/progress/trucks_progress.h"
 #include "leveldata/trucks.h"

@@ -1,10 +1,9 @@
 #include "cloud/spending.h"
 
-#include "foundation/progress/currencies.h"
+#include "foundation/progress/balances.h"
 #include "foundation/progress/sums.h"
 
 #include <algorithm>
-#include <utility>
 
 namespace {
 
@@ -28,10 +27,8 @@ void balancesWereHandedOver() {
 
 std::map<std::string, int> spendingToSettle() {
     std::map<std::string, int> all = handedOver;
-    for (const auto& [balance, spent] :
-         {std::pair{"GameCoin", getPurchaseCoin()}, std::pair{"GameDiamond", getPurchaseDiamond()},
-          std::pair{"GameTools", getPurchaseTools()}}) {
-        if (spent > 0) all[balance] = sumOf(all[balance], spent);
+    for (const auto& balance : allBalances()) {
+        if (const int spent = deltaOf(balance); spent > 0) all[balance] = sumOf(all[balance], spent);
     }
     return all;
 }

@@ -3,7 +3,7 @@
 #include "engine/engine.h"
 #include "engine/system.h"
 #include "foundation/globals.h"
-#include "foundation/progress/sums.h"
+#include "foundation/progress/balances.h"
 #include "foundation/progress/task_kinds.h"
 #include "foundation/upward.h"
 
@@ -37,7 +37,7 @@ std::string selectedKey(int id) { return formatted("BoosterSelectedFromStartup_%
 
 }  // namespace
 
-int getBooster(int id) { return std::max(settings().getInt(countKey(id)), 0); }
+int getBooster(int id) { return balanceOf(countKey(id)); }
 
 void addBooster(int id, int n) {
     if (id == booster::lollipop && upward().getCandyStorage) {
@@ -46,11 +46,7 @@ void addBooster(int id, int n) {
     addPaidBooster(id, n);
 }
 
-void addPaidBooster(int id, int n) {
-    settings().setInt(countKey(id), sumOf(getBooster(id), n));
-    settings().flush();
-    IsUpdateGDataBase = true;
-}
+void addPaidBooster(int id, int n) { changeBalance(countKey(id), n); }
 
 void decBooster(int id, int n) {
     IsUpdateGDataBase = true;
@@ -58,8 +54,7 @@ void decBooster(int id, int n) {
     const OneFlush together;
     upward().incDailyChallangeValue(task::boostersUsed, 1);
     upward().addAchievementUseAllBoosters(id);
-    settings().setInt(countKey(id), std::max(sumOf(getBooster(id), -1LL * n), 0));
-    settings().flush();
+    changeBalance(countKey(id), -1LL * n);
 }
 
 bool getBoosterSelectedFromStartUp(int id) { return settings().getBool(selectedKey(id)); }

@@ -19,14 +19,10 @@ void DECTools(int n);
 // Takes nothing while the player has unlimited hearts, unless `forced`: a heart given to somebody else.
 void DECHearts(int n, bool forced = false);
 
-// How much more was spent than earned since the cloud last heard of the balance. A merge takes it off the cloud's.
+// How much more was spent than earned since the cloud last heard of the balance (foundation/progress/balances.h).
 int getPurchaseCoin();
 int getPurchaseDiamond();
 int getPurchaseTools();
 void ResetPurchaseCoin();
 void ResetPurchaseDiamond();
 void ResetPurchaseTools();
-// Each resets the deltas of one sign. A delta that is too high costs this device nothing, since the larger balance
-// wins; one that is too low brings spent money back.
-void forgetOfflineEarnings();
-void forgetOfflineSpending();

@@ -3,6 +3,7 @@
 #include "events/achievements/achievements.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
+#include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/trucks_progress.h"
 #include "tests/game/launches.h"
@@ -17,6 +18,7 @@ protected:
             signInOnTheMenu();
             watch(2);
             INCDiamond(1000);
+            addBooster(booster::noBurn, 10);
             DataSave::SaveGlobalData();
             watch(0.1f);
         });
@@ -49,11 +51,14 @@ TEST_F(SignedInBooks, ATruckThatWasOpenedEarlyStaysPaid) {
 }
 
 TEST_F(SignedInBooks, NothingComesBackHoweverTheGameEnds) {
-    const auto spend = [] { DECDiamond(100); };
+    const auto spend = [] {
+        DECDiamond(100);
+        decBooster(booster::noBurn, 1);
+    };
     const auto save = DataSave::SaveGlobalData;
     const std::pair<const char*, std::function<void()>> cases[] = {
         {"killed as it saves", [&] { spend(), save(); }},
-        {"earned, saved, spent", [&] { INCDiamond(50), save(), watch(0.1f), DECDiamond(150); }},
+        {"earned, saved, spent", [&] { INCDiamond(50), save(), watch(0.1f), DECDiamond(50), spend(); }},
         {"without a connection", [&] { host->backEnd().setOnline(false), spend(), save(), watch(1); }},
         {"on a jammed line", [&] { host->backEnd().setJammed(true), spend(), save(), watch(1); }},
         {"saved while a read is under way",
@@ -73,13 +78,14 @@ TEST_F(SignedInBooks, NothingComesBackHoweverTheGameEnds) {
              spend(), save(), watch(1);
          }},
     };
-    for (int left = 1015; const auto& [name, play] : cases) {
+    for (int left = 10; const auto& [name, play] : cases) {
         SCOPED_TRACE(name);
         launch(phone, [&] {
-            EXPECT_EQ(getDiamond(), left);
+            EXPECT_EQ(getDiamond(), 15 + 100 * left);
+            EXPECT_EQ(getBooster(booster::noBurn), left);
             play();
         });
-        left -= 100;
+        --left;
     }
     expectAfterSync(phone, 415);
 }
