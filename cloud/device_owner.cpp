@@ -7,6 +7,7 @@
 #include "foundation/globals.h"
 #include "foundation/progress/balances.h"
 #include "foundation/progress/trucks_progress.h"
+#include "foundation/translation.h"
 #include "foundation/upward.h"
 
 namespace {
@@ -15,10 +16,10 @@ constexpr auto ownerKey = "ProgressOf";
 
 std::string waitingKey(const std::string& account, const std::string& key) { return "Waiting_" + account + "_" + key; }
 
-// With what was spent and the cloud hasn't heard of.
+// With what was spent and the cloud hasn't heard of, and with the choice of a language.
 std::vector<Document> progress() {
     std::vector<Document> documents = allDocuments();
-    Document unsent;
+    Document unsent{"", {{isLanguageChosen, settings().getInt(isLanguageChosen)}}};
     for (const auto& balance : allBalances()) unsent.entries.push_back({deltaKey(balance), deltaOf(balance)});
     documents.push_back(unsent);
     return documents;

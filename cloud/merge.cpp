@@ -7,6 +7,7 @@
 #include "foundation/progress/balances.h"
 #include "foundation/progress/sums.h"
 #include "foundation/progress/trucks_progress.h"
+#include "foundation/translation.h"
 #include "leveldata/trucks.h"
 
 #include <algorithm>
@@ -75,6 +76,7 @@ void takeUpBelongings() {
 
 void mergeBelongings(const Document& own, Numbers stored) {
     const bool settled = settleSpending(stored);
+    if (settings().getBool(isLanguageChosen)) stored.erase("LanguageID");
     keepLarger(own, stored);
     takeUpBelongings();
     if (isDataReadAllDone) isDataRecover = true;

@@ -21,6 +21,7 @@ std::string MultiLanguage(const std::string& text) {
 
 void SetMultilanguage(int id) {
     settings().setInt("LanguageID", id);
+    settings().setBool(isLanguageChosen, true);
     settings().flush();
     IsUpdateGDataBase = true;
 }

@@ -144,6 +144,7 @@ TEST_F(TwoDevices, MusicAndLanguageSurviveAKillAndASync) {
         watch(3);
         EXPECT_EQ(music, 0);
         EXPECT_EQ(LanguageID, 3);
+        host->backEnd().setOnline(false);
         press("N1_PTMainSetting.png");
         pickLanguage("MultiName1_0.png");
     });
