@@ -69,6 +69,7 @@ void handDeviceTo(const std::string& account) {
     settings().flush();
     if (owner.empty()) return takeBack(account);
 
+    upward().deliverPurchases();  // they are the first account's
     leaveDocumentsToApp();
     putProgressAside(owner);
     takeBack(account);

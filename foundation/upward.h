@@ -36,6 +36,7 @@ struct Upward {
     std::function<std::unique_ptr<Node>(Window& pauseScreen)> moreGame;
 
     // shop
+    std::function<void()> deliverPurchases = [] {};  // those that wait for a window that sells them
     std::function<void(Node* parent, int z, int tag, int tab)> openShop;
     // Only a node that is the shop turns to the page.
     std::function<void(Node*, int page)> ShowShop = [](Node*, int) {};

@@ -1,11 +1,17 @@
 #include "shop/connect_shop.h"
 
 #include "foundation/upward.h"
+#include "shop/offer.h"
 #include "shop/shop_screen.h"
 #include "shop/standins.h"
+#include "shop/till.h"
 
 void connectShop() {
     addShopStandIns();
+    upward().deliverPurchases = [] {
+        deliverOffers();  // it also notes that today's was bought
+        deliverAll();
+    };
     upward().openShop = [](Node* parent, int z, int tag, int tab) {
         parent->add(std::make_unique<ShopScreen>(tab), z, tag);
     };

@@ -87,6 +87,10 @@ bool deliver(const Product& sold) {
     return true;
 }
 
+void deliverAll() {
+    for (const Product& sold : products) deliver(sold);
+}
+
 void forgetEmptyPurchase() {
     if (demoClass::checkInApp("Temp")) takePurchases("Temp");
 }

@@ -34,6 +34,7 @@ std::string priceOf(const Product&);
 bool isBought(const Product&);
 // If it was bought: its goods become the player's, as often as it was, and its flag is cleared, as one.
 bool deliver(const Product&);
+void deliverAll();  // whatever was bought
 // An app may report the purchase of something that is no product.
 void forgetEmptyPurchase();
 

@@ -10,6 +10,7 @@
 #include "foundation/app/host_bridge.h"
 #include "foundation/app/host_inbox.h"
 #include "foundation/globals.h"
+#include "foundation/upward.h"
 #include "teams/friend_data.h"
 
 #include <algorithm>
@@ -80,6 +81,7 @@ void FBHelperStatic::Login() {
 void FBHelperStatic::Logout() {
     if (!isLoggedIn()) return;
     traceLine("##FB LogOut");
+    upward().deliverPurchases();
     DataSave::SaveGlobalData();  // or what was spent since the last save point would come back
 
     isSignIn = false;

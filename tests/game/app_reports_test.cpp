@@ -3,6 +3,7 @@
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
 #include "shop/shop_screen.h"
+#include "teams/fb_helper_static.h"
 #include "tests/game/launches.h"
 
 #include <thread>
@@ -70,6 +71,31 @@ TEST_F(AppReports, EveryPurchaseOfOneProductIsPaid) {
         visitShop();
         EXPECT_EQ(getDiamond(), firstDiamonds + 4 * bundleDiamonds);
         EXPECT_EQ(getBooster(inBundle), boosters + 4);
+    });
+}
+
+TEST_F(AppReports, APurchaseThatWaitsForTheShopStaysWithItsAccount) {
+    constexpr int diamonds = 15 + packDiamonds;
+    launch(phone, [] {
+        signInOnTheMenu();
+        watch(2);
+        reportPurchase(pack);
+        press("N1_PTMainSetting.png");
+        press("Sign Out");
+        press("Log Out");
+    });
+    EXPECT_EQ(CloudFile(file()).document("Anna", "GlobalData")["GameDiamond"], std::to_string(diamonds));
+    launch(phone, [] {
+        press("Login To Save Progress", 0.1f);
+        awaitSync();
+        reportPurchase(pack);
+        callbacks::GetSignedInAccountName("Bert");
+        watch(2);
+        visitShop();
+        EXPECT_EQ(getDiamond(), firstDiamonds);
+        callbacks::GetSignedInAccountName("Anna");
+        watch(2);
+        EXPECT_EQ(getDiamond(), diamonds + packDiamonds);
     });
 }
 
