@@ -8,13 +8,16 @@
 #include "engine/trace.h"
 #include "foundation/app/host_app.h"
 #include "foundation/app/host_bridge.h"
+#include "foundation/app/host_inbox.h"
 #include "foundation/globals.h"
 #include "foundation/progress/balances.h"
 #include "foundation/progress/sums.h"
+#include "foundation/progress/trucks_progress.h"
 #include "foundation/upward.h"
 #include "leveldata/progress.h"
 
 #include <algorithm>
+#include <set>
 
 namespace {
 
@@ -29,6 +32,47 @@ void DataGetFromServer(const std::string& user, const Document& document) {
     if (user == UserID) readWasAsked(document.name);
     callHost("readDataFromDocument", "(Ljava/lang/String;Ljava/lang/String;[Ljava/lang/String;)V",
              {user, document.name, document.keys()});
+}
+
+// What a save point found unread. Another device may have been further, so it waits for the answer.
+std::set<std::string> unsaved;
+
+// Those of the trucks are read one by one, and all others count as read with the belongings.
+bool isOfTruck(const std::string& document) { return document.starts_with("Truck"); }
+
+bool wasRead(const std::string& document) {
+    return isOfTruck(document) ? settings().getBool(document) : getGlobalDataOnce;
+}
+
+void readDocument(const std::string& document) {
+    if (document == globalDocumentName) return DataSave::getGlobalData();
+    if (isOfTruck(document)) DataGetFromServer(UserID, *documentNamed(document));
+}
+
+void saveDocument(const std::string& document) {
+    if (document == globalDocumentName) return DataSave::SaveGlobalData();
+    DataSaveOnServer(*documentNamed(document));
+}
+
+void saveOnceRead(const std::string& document) {
+    if (!isAnyLogin()) return;
+    if (wasRead(document)) return saveDocument(document);
+    unsaved.insert(document);
+    readDocument(document);
+}
+
+void forgetTrucksWereRead() {
+    for (int truck = 1; truck <= lastTruck; ++truck) {
+        settings().setBool(truckDocumentName(truck), false);
+        settings().setBool(scoreDocumentName(truck), false);
+    }
+}
+
+void forgetThatAllIsKnown() {
+    getGlobalDataOnce = isDataReadAllDone = false;
+    isDataOutdated = true;
+    forgetTrucksWereRead();
+    settings().flush();
 }
 
 // False when the app can't do that.
@@ -47,7 +91,7 @@ void handOverBalances(void (*send)()) {
 
 void DataSave::SaveGlobalData() {
     if (!isAnyLogin() || !IsUpdateGDataBase) return;
-    if (!getGlobalDataOnce) return getGlobalData();
+    if (!getGlobalDataOnce) return saveOnceRead(globalDocumentName);
     if (!demoClass::CheckInternetConnection()) return;
     traceLine("Save Global Data===>");
     handOverBalances([] { DataSaveOnServer(GlobalDataEntry()); });
@@ -56,23 +100,15 @@ void DataSave::SaveGlobalData() {
 
 void DataSave::SaveTruckData(int truck) {
     if (!isAnyLogin() || !IsUpdateTDataBase) return;
-    if (!settings().getBool(getTruckDocName(truck))) return getTruckData(truck);
+    if (!wasRead(truckDocumentName(truck))) return saveOnceRead(truckDocumentName(truck));
     traceLine("##FB : User Id ON Save : %s", UserID.c_str());
     DataSaveOnServer(Truck_DataEntry(truck));
     IsUpdateTDataBase = false;
 }
 
-void DataSave::SaveTruckScores(int truck) {
-    if (settings().getBool(getTruckDocName(truck))) DataSaveOnServer(getTruckScoresKey(truck));
-}
-
-void DataSave::SaveShareInfo() {
-    if (getGlobalDataOnce) DataSaveOnServer(shareDocument());
-}
-
-void DataSave::SaveInAppData() {
-    if (getGlobalDataOnce) DataSaveOnServer(InAppDataEntry());
-}
+void DataSave::SaveTruckScores(int truck) { saveOnceRead(scoreDocumentName(truck)); }
+void DataSave::SaveShareInfo() { saveOnceRead(shareDocumentName); }
+void DataSave::SaveInAppData() { saveOnceRead(inAppDocumentName); }
 
 void DataSave::SaveUserData() {
     if (!isAnyLogin() || settings().getBool("isSavedUserData")) return;
@@ -96,6 +132,26 @@ void DataSave::saveWonLevel(int truck) {
                  {std::to_string(getReachLevelGlobal()), std::to_string(getReachTruckGlobal())});
 }
 
+void DataSave::saveNewAccount() {
+    IsUpdateGDataBase = true;
+    SaveGlobalData();
+    SaveInAppData();
+    SaveShareInfo();
+    for (const int truck : TruckSequence) {
+        if (getTruckStatus(truck) == 0) continue;
+        saveOnceRead(truckDocumentName(truck));
+        SaveTruckScores(truck);
+    }
+}
+
+void DataSave::saveWhatWaited() {
+    std::erase_if(unsaved, [](const std::string& document) {
+        if (!wasRead(document)) return false;
+        saveDocument(document);
+        return true;
+    });
+}
+
 void DataSave::updateInAppData() {
     const Texts flags = purchaseFlags();
     const auto bought = std::ranges::find_if(flags, [](const auto& flag) { return settings().getBool(flag); });
@@ -109,6 +165,10 @@ void DataSave::getGlobalData() {
     if (!isAnyLogin()) return;
     balancesWereAskedFor();
     DataGetFromServer(UserID, GlobalDataEntry());
+}
+
+void DataSave::readUnlessRead(const std::string& document) {
+    if (!wasRead(document)) readDocument(document);
 }
 
 void DataSave::getTruckData(int truck) { DataGetFromServer(UserID, Truck_DataEntry(truck)); }
@@ -138,14 +198,25 @@ std::string DataSave::getTruckScoreLocal(int truck) { return formatted("TruckDoc
 void DataSave::forgetWhatWasRead() {
     forgetOpenReads();
     leaveReadsOpen();
-    for (int truck = 1; truck <= lastTruck; ++truck) {
-        settings().setBool(getTruckDocName(truck), false);
-        settings().setBool(getTruckScoreLocal(truck), false);
-    }
+    unsaved.clear();
+    forgetTrucksWereRead();
+    for (int truck = 1; truck <= lastTruck; ++truck) settings().setBool(getTruckScoreLocal(truck), false);
     settings().flush();
+}
+
+void DataSave::readAgain() {
+    forgetThatAllIsKnown();
+    fromCloud([] {
+        forgetThatAllIsKnown();  // an answer that came while the game was away is just as old
+        forgetOpenReads();
+        std::set<std::string> documents = unsaved;
+        documents.insert({globalDocumentName, truckDocumentName(RunningTruck)});
+        std::ranges::for_each(documents, readDocument);
+    });
 }
 
 void connectCloud() {
     upward().atLaunch.push_back(DataSave::forgetWhatWasRead);
     upward().saveInCloud = DataSave::saveProgress;
+    upward().readCloudAgain = DataSave::readAgain;
 }

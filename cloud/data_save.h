@@ -13,9 +13,9 @@
 // progress and a flag (cloud_flags.h), a record as a change of the snapshots (records.h).
 class DataSave {
 public:
-    // The save points. The first two only send when something has changed, and they read the document instead as long
-    // as it hasn't been read since the sign-in; the next three wait for that. The belongings also wait for a
-    // connection.
+    // The save points. The first two only send when something has changed. No document is written before it was read
+    // since the player signed in or came back to the game: the first two ask for it then, and all wait for the answer.
+    // The belongings also wait for a connection.
     static void SaveGlobalData();
     static void SaveTruckData(int truck);
     static void SaveTruckScores(int truck);
@@ -24,9 +24,12 @@ public:
     static void SaveUserData();
     static void saveProgress();           // the belongings and the running truck
     static void saveWonLevel(int truck);  // all that a won level changes, the player's record too
+    static void saveNewAccount();         // everything, as the cloud has no belongings of this account
+    static void saveWhatWaited();         // after an answer
     // Counts the purchase whose flag is set, also while signed out; call it before the flag is cleared.
     static void updateInAppData();
 
+    static void readUnlessRead(const std::string& document);
     static void getGlobalData();
     static void getTruckData(int truck);
     static void getInAppData();
@@ -49,6 +52,8 @@ public:
     static std::string getTruckScoreLocal(int truck);
     // So that the trucks' documents are read again.
     static void forgetWhatWasRead();
+    // The player comes back to the game, and may have played on another device.
+    static void readAgain();
 
     // Asks for the snapshots of all players and teams, and for their changes from then on.
     static void LBSetBothListener();

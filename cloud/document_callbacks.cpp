@@ -15,19 +15,15 @@
 
 namespace {
 
-void readUnlessRead(const std::string& document) {
-    if (document == globalDocumentName && !getGlobalDataOnce) DataSave::getGlobalData();
-    for (int truck = 1; truck <= lastTruck; ++truck) {
-        if (document == truckDocumentName(truck) && !settings().getBool(document)) DataSave::getTruckData(truck);
-    }
-}
+// In the next step: the player may just have come back to the game, which makes the answer an old one.
+void saveWhatWaited() { fromCloud(DataSave::saveWhatWaited); }
 
 }  // namespace
 
 namespace callbacks {
 
 void LoadData() {
-    fromCloud([] { readUnlessRead(globalDocumentName); });
+    fromCloud([] { DataSave::readUnlessRead(globalDocumentName); });
 }
 
 void readDataCallback(const std::string& user, const std::string& document, const Texts& keys,
@@ -40,6 +36,7 @@ void readDataCallback(const std::string& user, const std::string& document, cons
         readIsAnswered(document, isOwn);
         if (isOwn && document == globalDocumentName) balancesWereAnswered();
         DataSave::getDataResult(user, document, stored);
+        if (isOwn) saveWhatWaited();
     });
 }
 
@@ -57,14 +54,14 @@ void readDataFailNoDocCallback(const std::string& document) {
         // Any other name answers the full read.
         const bool isOfAll = document == globalDocumentName || !documentNamed(document);
         const std::string missing = isOfAll ? globalDocumentName : document;
-        if (!answersThisAccount(missing)) return readUnlessRead(missing);
+        if (!answersThisAccount(missing)) return DataSave::readUnlessRead(missing);
         if (!isAnyLogin()) return;
-        for (int truck = 1; truck <= lastTruck; ++truck) {
-            if (document == truckDocumentName(truck)) settings().setBool(document, true);
-        }
+        if (!isOfAll) settings().setBool(document, true);
         if (document == globalDocumentName) {
             getGlobalDataOnce = true;
+            settings().setBool("isReadAllOnc", true);  // there is nothing to sync with
             forgetOfflineSpending();
+            fromCloud(DataSave::saveNewAccount);
         }
         if (isOfAll) {
             traceLine("isDataRecoverFailNoDoc");
@@ -72,6 +69,7 @@ void readDataFailNoDocCallback(const std::string& document) {
             isDataRecoverFailNoDoc = true;
         }
         settings().flush();
+        saveWhatWaited();
     });
 }
 
@@ -89,7 +87,9 @@ void readDataCallbackMAP(const std::string& user, const Texts& documents, const 
         readIsAnswered(globalDocumentName, isOwn);
         if (isOwn) balancesWereAnswered();
         DataSave::getDataResultWithMAP2(user, all);
-        if (isOwn) isDataReadAllDone = true;
+        if (!isOwn) return;
+        isDataReadAllDone = true;
+        saveWhatWaited();
     });
 }
 

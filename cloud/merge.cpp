@@ -3,6 +3,7 @@
 #include "cloud/spending.h"
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "foundation/app/host_inbox.h"
 #include "foundation/globals.h"
 #include "foundation/progress/balances.h"
 #include "foundation/progress/sums.h"
@@ -88,7 +89,7 @@ void mergeBelongings(const Document& own, Numbers stored) {
     if (!settled) return;
     // Or the next read would bring back what was spent.
     IsUpdateGDataBase = true;
-    DataSave::SaveGlobalData();
+    fromCloud(DataSave::SaveGlobalData);
 }
 
 void mergeOwn(const Document& own, const Numbers& stored) {

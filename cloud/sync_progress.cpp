@@ -18,7 +18,9 @@ namespace {
 
 constexpr int cardZ = 100000;
 
-void forgetReadReports() { isDataRecoverFail = isDataRecoverFailNoDoc = isDataRecover = isDataReadAllDone = false; }
+void forgetReadReports() {
+    isDataRecoverFail = isDataRecoverFailNoDoc = isDataRecover = isDataReadAllDone = isDataOutdated = false;
+}
 void forgetWriteReports() { isWriteDataDone = isWriteDataFail = false; }
 
 long unlockedTrucks() {
@@ -89,6 +91,7 @@ void SyncProgress::awaitTurn() {
 }
 
 void SyncProgress::awaitRead() {
+    if (isDataOutdated) return read();
     if (!isDataReadAllDone && givesUp()) {
         traceLine("sync : No INternet : isDataRecoverFail = %d", isDataRecoverFail);
         isDataRecoverFail = true;

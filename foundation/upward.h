@@ -16,6 +16,7 @@ class Window;
 struct Upward {
     // cloud
     std::function<void()> saveInCloud = [] {};
+    std::function<void()> readCloudAgain = [] {};
 
     // events
     std::function<void(int kind, int amount)> incDailyChallangeValue = [](int, int) {};

@@ -20,6 +20,7 @@ EarlyUnlock::EarlyUnlock(int truck) : truck_(truck) {
 }
 
 void EarlyUnlock::pay() {
+    if (getTruckStatus(truck_) == 1) return close();  // the player's other device has opened it
     const OneFlush together;
     if (!payDiamonds(getEarlyUnlockDaimond(truck_), payButton_)) return;
     setTruckStatus(truck_, 1);

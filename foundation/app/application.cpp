@@ -7,6 +7,7 @@
 #include "foundation/upward.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace {
 
@@ -40,7 +41,7 @@ void GameApplication::applicationDidEnterBackground() {
 }
 
 void GameApplication::applicationWillEnterForeground() {
-    inBackground = false;
+    if (std::exchange(inBackground, false)) upward().readCloudAgain();
     stage().resume();
 }
 

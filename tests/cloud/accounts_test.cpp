@@ -1,6 +1,7 @@
 #include "cloud/document_callbacks.h"
 #include "cloud/pull_callbacks.h"
 #include "cloud/sync_progress.h"
+#include "foundation/app/application.h"
 #include "foundation/app/host_callbacks.h"
 #include "foundation/app/startup.h"
 #include "foundation/progress/currencies.h"
@@ -246,6 +247,52 @@ TEST_F(Accounts, ANewcomerIsInTheCloudAtOnceThoughTheFirstPlayersReadsHadFailed)
     signInAs("Cleo");
     for (int levels = 0; levels < 2; ++levels) win();
     EXPECT_TRUE(app->cloud["Cleo"].contains("GlobalData") && app->cloud["Cleo"].contains("TruckDoc_35"));
+}
+
+// A game that lies open for days, and a cloud that another device writes to in the meantime.
+TEST_F(Accounts, WhoComesBackHearsFirstWhatAnotherDeviceDid) {
+    connectCloud();
+    signInAs("Anna");
+    work();
+    const std::function<void()> nothing = [] {};
+    const std::function<void()> readAll = [this] { SyncProgress::open(emptyScene()); };
+    const struct {
+        const char* name;
+        std::function<void()> before;
+        bool isAnsweredAway;
+    } cases[] = {{"in the launch of the first sign-in", nothing, false},
+                 {"with the answer to an older read", DataSave::getGlobalData, true},
+                 {"in the middle of a sync", readAll, true},
+                 {"after a read that got lost", [this] { DataSave::getGlobalData(), app->work.clear(); }, false}};
+    for (int diamonds = 100, level = 1; const auto& [name, before, isAnsweredAway] : cases) {
+        SCOPED_TRACE(name);
+        GameApplication game;
+        before();
+        game.applicationDidEnterBackground();
+        if (isAnsweredAway) {
+            app->work.front()();
+            app->work.pop_front();
+        }
+        auto& documents = app->cloud["Anna"];
+        documents["GlobalData"]["GameDiamond"] = diamonds += 100;
+        documents["TruckDoc_35"]["setReachLevel_35"] = ++level;
+
+        game.applicationWillEnterForeground();
+        INCDiamond(3);
+        setNumberOfStar(35, 1, 1);
+        DataSave::saveWonLevel(35);
+        work();
+        EXPECT_EQ(getDiamond(), diamonds);
+        EXPECT_EQ(getReachLevel(35), level);
+        EXPECT_EQ(documents["GlobalData"]["GameDiamond"], diamonds);
+        EXPECT_EQ(documents["TruckDoc_35"]["setReachLevel_35"], level);
+
+        DECDiamond(50);
+        DataSave::saveProgress();
+        EXPECT_EQ(documents["GlobalData"]["GameDiamond"], diamonds -= 50);
+        work();
+        EXPECT_FALSE(isDataSyncFirstTime);
+    }
 }
 
 TEST_F(Accounts, NothingIsWrittenOverWhatCouldNotBeRead) {

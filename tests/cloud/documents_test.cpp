@@ -34,23 +34,26 @@ protected:
     }
 };
 
-TEST_F(CloudDocuments, AFirstSignInUploadsWithTheFirstWin) {
+TEST_F(CloudDocuments, AFirstSignInSavesTheGame) {
+    cloud().writeDocument("Anna", "TruckDoc_3", {{"setReachLevel_3", "7"}});  // of another device, which then went away
+    setTruckStatus(3, 1);
+    setReachLevel(3, 2);
+    setNumberOfStar(3, 1, 2);
     DataSave::saveWonLevel(35);
     EXPECT_TRUE(host->calls.empty());
 
     signIn();
     EXPECT_FALSE(isDataSyncFirstTime);
-    DataSave::getTruckData(35);
-    settle();
-    DataSave::saveWonLevel(35);
-    settle();
     const Records documents = cloud().documentsOf("Anna");
+    EXPECT_EQ(documents.size(), 7);
     EXPECT_EQ(documents.at("GlobalData").size(), 54 + 2 * lastTruck);
     EXPECT_EQ(documents.at("TruckDoc_35").size(), 127);
     EXPECT_EQ(documents.at("Truck_35_ScoreDoc").size(), 30);
     EXPECT_EQ(stored("GlobalData", "GameCoin"), "50");
     EXPECT_EQ(stored("GlobalData", "HGameHearts"), "");
-    EXPECT_FALSE(isWriteDataDone);
+    EXPECT_EQ(stored("TruckDoc_3", "Truck_3_Level_1"), "2");
+    EXPECT_EQ(stored("TruckDoc_3", "setReachLevel_3"), "7");
+    EXPECT_EQ(getReachLevel(3), 7);
 }
 
 TEST_F(CloudDocuments, TheAppCanFetchWhatThePlayerHasNowAtAnyTime) {

@@ -117,8 +117,8 @@ TEST_F(MapInterruptions, TheSyncCardWaitsForTheEndOfATutorial) {
 
 TEST_F(MapInterruptions, TheSyncCardWaitsForWhatComesFirst) {
     connectHost(std::make_unique<AppWithUpdate>());
-    signIn();
-    settings().setInt("UDFBLoginReward_", 0);
+    demoClass::signIn();  // before anything was paid, which the cloud would know
+    pass(0.5f);
     settings().setBool("GiveLoginReward", true);
     for (const int first : {popup::update, popup::loginGift}) {
         isDataSyncFirstTime = true;

@@ -175,6 +175,7 @@ TEST_F(SharedCloud, TheMapReadsATruckBeforeItsLevelsOpenAndTheyAreSavedAtTheirCl
     EXPECT_TRUE(ownRecord());
     EXPECT_EQ(host->count("LBSetBothListner"), 1);
 
+    DataSave::forgetWhatWasRead();  // as after a launch: the sign-in has read the truck
     host->lost = {"readDataFromDocument"};
     map->visit(35);
     pass(1);
