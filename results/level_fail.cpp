@@ -1,7 +1,6 @@
 #include "results/level_fail.h"
 
 #include "engine/system.h"
-#include "events/daily_tasks/daily_tasks.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
@@ -12,7 +11,6 @@
 #include "leveldata/goals.h"
 #include "leveldata/progress.h"
 #include "leveldata/ptglv.h"
-#include "leveldata/trucks.h"
 #include "results/after_level.h"
 
 namespace {
@@ -24,44 +22,31 @@ bool brokeRule() {
            (results.getFailReason() == PTGLV::RestrictionBroken || results.getGoalArchieved() >= LevelGoalValue.at(0));
 }
 
-// Whether there is such a level that the player can turn to instead of this one.
-bool anyOtherLevel(bool (*isSuch)(int truck, int level)) {
+// Whether the player can earn coins for an upgrade with the missing stars of another level.
+bool isStarMissingElsewhere() {
     for (const int truck : TruckSequence) {
         if (getTruckStatus(truck) != 1) continue;
         for (int level = 1; level <= getReachLevel(truck); ++level) {
             const bool isThisOne = truck == RunningTruck && level == WhichLevel;
-            if (!isThisOne && isSuch(truck, level)) return true;
+            if (!isThisOne && getNumberOfStar(truck, level) < 3) return true;
         }
     }
     return false;
-}
-
-// Where coins for an upgrade can come from. Empty when nothing but playing on brings any.
-std::string sourceOfCoins() {
-    if (anyOtherLevel([](int truck, int level) { return getNumberOfStar(truck, level) < 3; }))
-        return "Finish all 3 levels to earn more coins.";
-    if (anyOtherLevel(isExtraShiftDue)) return "Need Coins? Play the pink Extra Shift Levels!";
-    return todaysTasks.doneCount() < DailyRows::count ? "Get Coin by Completing Daily Challenge !" : "";
 }
 
 std::string advice() {
     if (brokeRule()) return "Focus on special target to complete the level!";
     const bool hasBoosters = !isBoosterLocked(booster::lollipop);  // the first that opens
     const float wellEquipped = hasBoosters ? 70 : 100;             // percent of what can be upgraded by now
-    const struct {
-        const char* text;
-        bool missing, payable;
-    } upgrades[] = {
-        {"Upgrade Recipes To Finish This Level", getFoodUpgradePercentage() < wellEquipped, isFoodUpgradeAvailable()},
-        {"Upgrade Appliances To Finish This Level", getApplienceUpgradePercentage() < wellEquipped,
-         isApplienceUpgradeAvailable()},
-    };
-    for (const auto& upgrade : upgrades) {
-        if (upgrade.missing && upgrade.payable) return upgrade.text;
-    }
-    const std::string source = sourceOfCoins();
-    for (const auto& upgrade : upgrades) {
-        if (upgrade.missing && !source.empty()) return MultiLanguage(upgrade.text) + "\n" + MultiLanguage(source);
+    const bool lacksRecipes = getFoodUpgradePercentage() < wellEquipped;
+    const bool lacksAppliances = getApplienceUpgradePercentage() < wellEquipped;
+    const std::string recipes = "Upgrade Recipes To Finish This Level";
+    const std::string appliances = "Upgrade Appliances To Finish This Level";
+    if (lacksRecipes && isFoodUpgradeAvailable()) return recipes;
+    if (lacksAppliances && isApplienceUpgradeAvailable()) return appliances;
+    if ((lacksRecipes || lacksAppliances) && isStarMissingElsewhere()) {
+        return MultiLanguage(lacksRecipes ? recipes : appliances) + "\n" +
+               MultiLanguage("Finish all 3 levels to earn more coins.");
     }
     return hasBoosters ? "Use Booster To Finish This Level" : "Make item first before customer come.";
 }

@@ -1,5 +1,4 @@
 #include "engine/system.h"
-#include "events/daily_tasks/daily_tasks.h"
 #include "foundation/app/host_app.h"
 #include "foundation/app/host_callbacks.h"
 #include "foundation/progress/items.h"
@@ -286,7 +285,6 @@ TEST_F(ResultsTest, AFailureNamesTheBrokenRuleAndAdvisesWhatThePlayerCanHave) {
     EXPECT_TRUE(find(failure(), "Make item first before customer come.")) << "boosters are locked, upgrades too";
 
     setReachLevel(35, 4);
-    const auto finish = [](int level, int stars) { return [=] { setNumberOfStar(35, level, stars); }; };
     const struct {
         std::function<void()> prepare;
         const char* advice;
@@ -295,13 +293,8 @@ TEST_F(ResultsTest, AFailureNamesTheBrokenRuleAndAdvisesWhatThePlayerCanHave) {
         {[] { DECCoin(1); }, "Upgrade Recipes To Finish This Level\nFinish all 3 levels to earn more coins."},
         {[] { setItemLevel(35, 0, 2); },
          "Upgrade Appliances To Finish This Level\nFinish all 3 levels to earn more coins."},
-        {[&] {
-             for (int level = 1; level <= 4; ++level) finish(level, 3)();
-         },
-         "Upgrade Appliances To Finish This Level\nNeed Coins? Play the pink Extra Shift Levels!"},
-        {finish(2, 4), "Upgrade Appliances To Finish This Level\nGet Coin by Completing Daily Challenge !"},
         {[] {
-             for (int row = 0; row < DailyRows::count; ++row) todaysTasks.markDone(row);
+             for (const int level : {2, 3, 4}) setNumberOfStar(35, level, 3);
          },
          "Make item first before customer come."},
         {[] {
