@@ -14,8 +14,8 @@
 class DataSave {
 public:
     // The save points. The first two only send when something has changed. No document is written before it was read
-    // since the player signed in or came back to the game: the first two ask for it then, and all wait for the answer.
-    // The belongings also wait for a connection.
+    // since the player signed in or came back to the game: until then it is asked for, and saved after the answer. The
+    // belongings also wait for a connection.
     static void SaveGlobalData();
     static void SaveTruckData(int truck);
     static void SaveTruckScores(int truck);

@@ -205,7 +205,7 @@ public class AppActivity {
 
     /**
      * Changes these keys and leaves the others. It isn't answered, and the game doesn't send it again: the app keeps it
-     * until the cloud has it.
+     * until the cloud has it. A read that follows must already find it, or what the player has spent comes back.
      */
     public static void addDataToDocument(String user, String document, String[] keys, int[] values) {
         Map<String, Integer> stored =
