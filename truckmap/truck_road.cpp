@@ -89,7 +89,7 @@ void TruckRoad::select(int truck, float seconds) {
 void TruckRoad::celebrate(int truck) {
     select(truck);
     standOf(truck)->celebrateOpening();
-    for (TruckStand* const stand : stands_) {
-        if (stand->truck() != truck) stand->show(getTruckState(stand->truck()));
+    for (TruckStand* const stand : stands_) {  // the one after it can be bought now
+        if (getTruckState(stand->truck()) == TruckState::Next) stand->show(TruckState::Next);
     }
 }

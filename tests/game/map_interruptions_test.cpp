@@ -27,6 +27,9 @@ protected:
         return node ? middleOnStage(*node) : Vec2{};
     }
     static bool isOnMap() { return seePicture("MapHome.png"); }
+    static bool isLocked(int truck) {
+        return find(seePicture(formatted("MapTruck%d.png", truck))->parent(), "MapLock.png");
+    }
     static bool isSyncing() { return seePicture("STP_SignInBTN.png"); }
 
     void signIn() {
@@ -140,18 +143,34 @@ TEST_F(MapInterruptions, ANewTruckIsSeenBetweenWhatOpensByItself) {
     stage().show(upward().TruckMap(winter));
     pass(0.5f);
     ASSERT_EQ(front(), popup::loginGift);
-    const auto isLocked = [] { return find(seePicture("MapTruck3.png")->parent(), "MapLock.png") != nullptr; };
     ASSERT_TRUE(passUntil([] { return front() == 0; }, 12));
-    EXPECT_TRUE(isLocked());
+    EXPECT_TRUE(isLocked(3));
     for (int tenths = 0; tenths < 25; ++tenths) {
         ASSERT_EQ(front(), 0) << tenths;
         pass(0.1f);
     }
-    EXPECT_FALSE(isLocked());
+    EXPECT_FALSE(isLocked(3));
     pass(1.5f);
     ASSERT_EQ(front(), popup::achievements);
     press("UICommonCloseBTN.png");
     EXPECT_EQ(front(), 0) << "the map stays at the new truck";
+}
+
+TEST_F(MapInterruptions, ATruckCanBeBoughtBeforeTheEarnedOneIsSeen) {
+    const int earned = TruckSequence[1], bought = TruckSequence[2];
+    enter(1);
+    setReachLevel(winter, 10);
+    for (int level = 1; level <= 10; ++level) setNumberOfStar(winter, level, 3);
+    for (int frames = 0; frames < 6; ++frames) {  // one celebration may begin just before or after the other
+        for (const int truck : {earned, bought}) setTruckStatus(truck, 0);
+        INCDiamond(getEarlyUnlockDaimond(bought));
+        stage().show(upward().TruckMap(winter));
+        pass(0.2f);
+        press(formatted("MapTruck%d.png", bought), 1 + static_cast<float>(frames) / 60);
+        ASSERT_EQ(front(), popup::earlyUnlock);
+        press(std::to_string(getEarlyUnlockDaimond(bought)), 5);
+        for (const int truck : {earned, bought}) EXPECT_FALSE(isLocked(truck));
+    }
 }
 
 TEST_F(MapInterruptions, TheCountersAwaitWhatFliesOutOfTheLoginGift) {
