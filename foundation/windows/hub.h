@@ -34,7 +34,8 @@ public:
 
     // Opens a popup in place of those that are open, which go without a word: nothing may be owed at their close.
     virtual void OpenPopup(int id, int argument = 0) = 0;
-    // The levels of the running truck come back: always with `force`, else only when a popup took their place.
+    // The levels of the running truck come back when a popup took their place. With `force` they always do, except to a
+    // player who has just been shown a new truck.
     virtual void CheckForOpenLevelScreen(bool force) = 0;
     // An alert.
     virtual void tell(const std::string& text) = 0;
