@@ -14,7 +14,7 @@ void speakWithDecimalCommas(const std::string& folder) {
     std::ofstream(folder + "/language") << "LC_NUMERIC\ndecimal_point \",\"\nthousands_sep \"\"\ngrouping -1\n"
                                            "END LC_NUMERIC\n";
     std::ofstream(folder + "/letters") << "CHARMAP\n<U002C> /x2C\nEND CHARMAP\n";
-    const std::string make = "cd " + folder + " && localedef -c -i language -f ./letters ./commas 2> complaints";
+    const std::string make = "cd '" + folder + "' && localedef -c -i language -f ./letters ./commas 2> complaints";
     ASSERT_NE(std::system(make.c_str()), -1);
     setenv("LOCPATH", folder.c_str(), 1);
     ASSERT_TRUE(std::setlocale(LC_ALL, "commas"));
