@@ -60,7 +60,10 @@ public final class GameModule {
     /** While this holds, the app shows its keyboard. As soon as it doesn't, the app puts the keyboard away. */
     public static native boolean wantsText();
 
-    /** What the player has typed. '\b' erases the last letter; '\n' ends the line, as does hiding the keyboard. */
+    /**
+     * What the player has typed. '\b' erases the last letter, and '\n' ends the line: the app sends it, too, when the
+     * player hides the keyboard.
+     */
     public static native void type(String letters);
 
     public static native void enterBackground();
