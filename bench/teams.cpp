@@ -56,7 +56,7 @@ void rebuild(benchmark::State& state, Arguments... arguments) {
     for (auto _ : state) tab.rebuild();
 }
 
-void buildChat(benchmark::State& state) { rebuild<ChatTab>(state, Window::Reaction()); }
+void buildChat(benchmark::State& state) { rebuild<ChatTab>(state); }
 void buildMyTeam(benchmark::State& state) { rebuild<MyTeamTab>(state, Window::Reaction()); }
 void buildTopTeams(benchmark::State& state) { rebuild<RankingTab>(state, RankingTab::Of::Teams); }
 void buildTopPlayers(benchmark::State& state) { rebuild<RankingTab>(state, RankingTab::Of::Players); }
