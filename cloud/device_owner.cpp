@@ -16,11 +16,14 @@ constexpr auto ownerKey = "ProgressOf";
 
 std::string waitingKey(const std::string& account, const std::string& key) { return "Waiting_" + account + "_" + key; }
 
-// With what was spent and the cloud hasn't heard of, and with the choice of a language.
+// With what the cloud doesn't have: what was spent since it last heard, the choice of a language, and the counts behind
+// the achievements.
 std::vector<Document> progress() {
     std::vector<Document> documents = allDocuments();
     Document unsent{"", {{isLanguageChosen, settings().getInt(isLanguageChosen)}}};
     for (const auto& balance : allBalances()) unsent.entries.push_back({deltaKey(balance), deltaOf(balance)});
+    for (const auto& counter : upward().achievementCounters())
+        unsent.entries.push_back({counter, settings().getInt(counter)});
     documents.push_back(unsent);
     return documents;
 }

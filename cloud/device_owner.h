@@ -3,7 +3,7 @@
 #include <string>
 
 // Whose progress is on this device: that of the account that signed in last. Once it signs out this is nobody's, and
-// the next one inherits it. What the cloud doesn't keep, such as hearts and events, always stays with the device.
+// the next one inherits it. Hearts and events always stay with the device.
 
 void leaveDeviceToNextAccount();
 

@@ -38,6 +38,7 @@ void connectEvents() {
     table.incDailyChallangeValue = incDailyChallangeValue;
     table.addAchievementWatchAds = addAchievementWatchAds;
     table.addAchievementUseAllBoosters = addAchievementUseAllBoosters;
+    table.achievementCounters = achievementCounters;
     table.getCandyStorage = getCandyStorage;
     table.atLaunch.push_back([] {
         CreateNewDailyChallange();

@@ -16,6 +16,7 @@
 #include <algorithm>
 #include <array>
 #include <functional>
+#include <iterator>
 #include <ranges>
 
 namespace {
@@ -55,10 +56,18 @@ constexpr auto videosWatched = "addAchievementWatchAds";
 constexpr auto achievementsSeen = "AchievementsSeen";
 
 std::string progressKey(int achievement) { return formatted("%dAchievement_Progress_%d", achievement, RunningTruck); }
-std::string boosterKey(int booster) { return formatted("%d_BoosterUsed_%d", booster, RunningTruck); }
-std::string counterKey(const char* name) { return formatted("%s_%d", name, RunningTruck); }
+std::string boosterKey(int booster, int truck = RunningTruck) { return formatted("%d_BoosterUsed_%d", booster, truck); }
+std::string counterKey(const char* name, int truck = RunningTruck) { return formatted("%s_%d", name, truck); }
 std::string claimKey(int truck, int achievement) {
     return formatted("FoodTruck%dAchievement_%dClaimed", truck, achievement);
+}
+
+std::vector<std::string> countersOf(int truck) {
+    std::vector<std::string> keys;
+    for (const int id : allBoosters) keys.push_back(boosterKey(id, truck));
+    for (const char* name : {customersServed, dishesPrepared, videosWatched, achievementsSeen})
+        keys.push_back(counterKey(name, truck));
+    return keys;
 }
 
 int countOne(const std::string& key, int atLeast = 0) {
@@ -154,11 +163,15 @@ void takeStockOfTruck() {
     addAchievementLevelUnLock();
 }
 
+std::vector<std::string> achievementCounters() {
+    std::vector<std::string> keys;
+    for (const int truck : TruckSequence) std::ranges::copy(countersOf(truck), std::back_inserter(keys));
+    return keys;
+}
+
 void resetAllAchievement() {
     const OneFlush together;
-    for (const int id : allBoosters) settings().setInt(boosterKey(id), 0);
-    for (const char* name : {customersServed, dishesPrepared, videosWatched, achievementsSeen})
-        settings().setInt(counterKey(name), 0);
+    for (const auto& counter : countersOf(RunningTruck)) settings().setInt(counter, 0);
     for (const int achievement : achievements) {
         settings().setInt(progressKey(achievement), 0);
         resetClaimed(RunningTruck, achievement);

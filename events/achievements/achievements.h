@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 // Every truck has the same 22 achievements (0 to 21). What the player does counts for the running one, and each pays a
@@ -24,6 +25,8 @@ void addAchievementUseAllBoosters(int booster);
 // Appliances, recipes and levels aren't counted as they come, but when the player looks at the list.
 void takeStockOfTruck();
 void resetAllAchievement();
+// The settings keys of what is counted, for all trucks. The cloud only has the percentages.
+std::vector<std::string> achievementCounters();
 
 int getAchievementPercentage(int achievement);  // 0 to 100
 void setAchievementPercentage(int achievement, int percent);

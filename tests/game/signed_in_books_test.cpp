@@ -120,6 +120,36 @@ TEST_F(SignedInBooks, AReadWithoutAnAnswerDoesNotMakeSpendingCountTwice) {
     expectAfterSync(phone, 2000);
 }
 
+TEST_F(SignedInBooks, EachAccountOfAPhoneCountsForItsOwnAchievements) {
+    constexpr int serve100 = 2, useAllBoosters = 15;
+    const auto serve = [](int customers) {
+        RunningTruck = 35;
+        for (int i = 0; i < customers; ++i) addAchievementServeCustomer();
+        return getAchievementPercentage(serve100);
+    };
+    const auto useTwoBoosters = [] {
+        for (const int id : {booster::noBurn, booster::instaCook}) addAchievementUseAllBoosters(id);
+        return getAchievementPercentage(useAllBoosters);
+    };
+    launch(phone, [&] {
+        watch(2);
+        EXPECT_EQ(serve(80), 80);
+        EXPECT_EQ(useTwoBoosters(), 50);
+    });
+    const auto signInAsBert = [&] {
+        demoClass::signIn();
+        watch(2);
+        EXPECT_EQ(serve(1), 1);
+        EXPECT_EQ(useTwoBoosters(), 50);
+    };
+    launch(phone, signInAsBert, "Bert");
+    launch(phone, [&] {
+        demoClass::signIn();
+        watch(2);
+        EXPECT_EQ(serve(1), 81);
+    });
+}
+
 TEST_F(SignedInBooks, AFlagAboveOneCountsAsPaid) {
     writeInCloud("GlobalData", {{"UDFBLoginReward_", "2"}});
     writeInCloud("TruckDoc_35", {{"0Achievement_Progress_35", "100"}, {"FoodTruck35Achievement_0Claimed", "2"}});
