@@ -37,16 +37,13 @@ void DataGetFromServer(const std::string& user, const Document& document) {
 // What a save point found unread. Another device may have been further, so it waits for the answer.
 std::set<std::string> unsaved;
 
-// Those of the trucks are read one by one, and all others count as read with the belongings.
-bool isOfTruck(const std::string& document) { return document.starts_with("Truck"); }
-
 bool wasRead(const std::string& document) {
-    return isOfTruck(document) ? settings().getBool(document) : getGlobalDataOnce;
+    return document == globalDocumentName ? getGlobalDataOnce : settings().getBool(document);
 }
 
 void readDocument(const std::string& document) {
     if (document == globalDocumentName) return DataSave::getGlobalData();
-    if (isOfTruck(document)) DataGetFromServer(UserID, *documentNamed(document));
+    DataGetFromServer(UserID, *documentNamed(document));
 }
 
 void saveDocument(const std::string& document) {
@@ -61,7 +58,9 @@ void saveOnceRead(const std::string& document) {
     readDocument(document);
 }
 
-void forgetTrucksWereRead() {
+void forgetDocumentsWereRead() {
+    settings().setBool(inAppDocumentName, false);
+    settings().setBool(shareDocumentName, false);
     for (int truck = 1; truck <= lastTruck; ++truck) {
         settings().setBool(truckDocumentName(truck), false);
         settings().setBool(scoreDocumentName(truck), false);
@@ -71,7 +70,7 @@ void forgetTrucksWereRead() {
 void forgetThatAllIsKnown() {
     getGlobalDataOnce = isDataReadAllDone = false;
     isDataOutdated = true;
-    forgetTrucksWereRead();
+    forgetDocumentsWereRead();
     settings().flush();
 }
 
@@ -199,7 +198,7 @@ void DataSave::forgetWhatWasRead() {
     forgetOpenReads();
     leaveReadsOpen();
     unsaved.clear();
-    forgetTrucksWereRead();
+    forgetDocumentsWereRead();
     for (int truck = 1; truck <= lastTruck; ++truck) settings().setBool(getTruckScoreLocal(truck), false);
     settings().flush();
 }

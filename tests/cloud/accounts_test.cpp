@@ -124,7 +124,9 @@ protected:
         app->cloud[account] = {{"GlobalData", {{"GameCoin", 90000}, {"setTruckStatus_3", 1}, {"setTruckStatus_35", 1}}},
                                {"TruckDoc_35", {{"setReachLevel_35", 9}}},
                                {"Truck_35_ScoreDoc", {{"UDTruckScore_35_1_1", 640}}},
-                               {"TruckDoc_3", {{"setReachLevel_3", 7}}}};
+                               {"TruckDoc_3", {{"setReachLevel_3", 7}}},
+                               {"User_Share_Info", {{"UDTopLevelNew", 16}}},
+                               {"InAppData", {{"d250", 2}}}};
     }
     void expectVeteran(const std::string& account) {
         auto& documents = app->cloud[account];
@@ -132,6 +134,8 @@ protected:
         EXPECT_EQ(documents["TruckDoc_35"]["setReachLevel_35"], 9);
         EXPECT_EQ(documents["Truck_35_ScoreDoc"]["UDTruckScore_35_1_1"], 640);
         EXPECT_EQ(documents["TruckDoc_3"]["setReachLevel_3"], 7);
+        EXPECT_EQ(documents["User_Share_Info"]["UDTopLevelNew"], 16);
+        EXPECT_EQ(documents["InAppData"]["d250"], 2);
     }
 
     // As after a change in the phone's settings.
@@ -301,6 +305,7 @@ TEST_F(Accounts, NothingIsWrittenOverWhatCouldNotBeRead) {
     signInAs("Bert");
     work(1);
     DataSave::saveWonLevel(35);
+    DataSave::SaveInAppData();
     app->failing = 1;
     work();
     DataSave::saveWonLevel(35);
