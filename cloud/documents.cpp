@@ -55,7 +55,7 @@ Document GlobalDataEntry() {
     for (const auto* key : {"GameTools", "LanguageID", "DifficultyMode", "UDFBLoginReward_", "HCandyStorage"}) {
         addStored(global, key);
     }
-    for (const int id : allBoosters) global.entries.push_back({formatted("Power_Counter_%d", id), getBooster(id)});
+    for (const int id : allBoosters) global.entries.push_back({boosterBalance(id), getBooster(id)});
     for (int truck = 1; truck <= lastTruck; ++truck) {
         global.entries.push_back({formatted("setTruckStatus_%d", truck), getTruckStatus(truck), 1});
     }

@@ -22,19 +22,18 @@ int levelOfUpgrade(int truck, int item, int upgrade) {
     return std::min(getItemUnlockLevel(truck, item, upgrade), getTruckLevels(truck));
 }
 
+bool isOffered(const Item& item, int upgrade, int truck = RunningTruck) {
+    return levelOfUpgrade(truck, item.id, upgrade) <= getReachLevel(truck);
+}
+
 int coinsForUpgrades(int truck, const Item& item) {
     const int owned = getItemLevel(truck, item.id);
     if (owned < 1) return 0;
     int coins = 0;
     for (int upgrade = owned + 1; upgrade <= item.highestLevel(); ++upgrade) {
-        const bool offered = levelOfUpgrade(truck, item.id, upgrade) <= getReachLevel(truck);
-        if (offered) coins += item.upgradeCost[static_cast<std::size_t>(upgrade - 1)];
+        if (isOffered(item, upgrade, truck)) coins += item.upgradeCost[static_cast<std::size_t>(upgrade - 1)];
     }
     return coins;
-}
-
-bool isOffered(const Item& item, int upgrade) {
-    return getUpgradeLevel(item.id, upgrade) <= getReachLevel(RunningTruck);
 }
 
 bool isUpgradePayable(bool food) {

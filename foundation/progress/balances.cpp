@@ -1,7 +1,6 @@
 #include "foundation/progress/balances.h"
 
 #include "engine/engine.h"
-#include "engine/system.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/sums.h"
@@ -10,7 +9,7 @@
 
 std::vector<std::string> allBalances() {
     std::vector<std::string> all{"GameCoin", "GameDiamond", "GameTools"};
-    for (const int id : allBoosters) all.push_back(formatted("Power_Counter_%d", id));
+    for (const int id : allBoosters) all.push_back(boosterBalance(id));
     return all;
 }
 
@@ -34,12 +33,14 @@ void resetDelta(const std::string& balance) {
 }
 
 void forgetOfflineEarnings() {
+    const OneFlush together;
     for (const auto& balance : allBalances()) {
         if (deltaOf(balance) < 0) resetDelta(balance);
     }
 }
 
 void forgetOfflineSpending() {
+    const OneFlush together;
     for (const auto& balance : allBalances()) {
         if (deltaOf(balance) > 0) resetDelta(balance);
     }

@@ -32,12 +32,12 @@ const std::map<int, Looks> looks = {
     {unlimitedHeartsItem, {"UITopPanelInifinityHeart.png", ""}},
 };
 
-std::string countKey(int id) { return formatted("Power_Counter_%d", id); }
 std::string selectedKey(int id) { return formatted("BoosterSelectedFromStartup_%d", id); }
 
 }  // namespace
 
-int getBooster(int id) { return balanceOf(countKey(id)); }
+std::string boosterBalance(int id) { return formatted("Power_Counter_%d", id); }
+int getBooster(int id) { return balanceOf(boosterBalance(id)); }
 
 void addBooster(int id, int n) {
     if (id == booster::lollipop && upward().getCandyStorage) {
@@ -46,7 +46,7 @@ void addBooster(int id, int n) {
     addPaidBooster(id, n);
 }
 
-void addPaidBooster(int id, int n) { changeBalance(countKey(id), n); }
+void addPaidBooster(int id, int n) { changeBalance(boosterBalance(id), n); }
 
 void decBooster(int id, int n) {
     IsUpdateGDataBase = true;
@@ -54,7 +54,7 @@ void decBooster(int id, int n) {
     const OneFlush together;
     upward().incDailyChallangeValue(task::boostersUsed, 1);
     upward().addAchievementUseAllBoosters(id);
-    changeBalance(countKey(id), -1LL * n);
+    changeBalance(boosterBalance(id), -1LL * n);
 }
 
 bool getBoosterSelectedFromStartUp(int id) { return settings().getBool(selectedKey(id)); }

@@ -27,6 +27,7 @@ constexpr int coinsItem = 2626, diamondsItem = 2627, unlimitedHeartsItem = 5010;
 
 // The boosters that the player holds.
 
+std::string boosterBalance(int id);  // its key (foundation/progress/balances.h)
 int getBooster(int id);
 // Of lollipops only as many as the lollipop storage has room for.
 void addBooster(int id, int n);
