@@ -4,7 +4,6 @@
 #include "events/aquarium/orders.h"
 #include "events/delivery_box/pots.h"
 #include "events/dice_board/dice_board.h"
-#include "events/dice_board/dice_roll.h"
 #include "events/event_registry.h"
 #include "events/ice_cream/flowers.h"
 #include "events/pick_a_plate/plate_run.h"
@@ -12,12 +11,7 @@
 
 namespace {
 
-void activateRDEvent() {
-    startEventIfDue(event::diceBoard, [] {
-        payUnopenedChest();
-        startDiceBoard();
-    });
-}
+void activateRDEvent() { startEventIfDue(event::diceBoard, startDiceBoard); }
 
 }  // namespace
 
@@ -34,7 +28,7 @@ void activateEvents() {
 bool isEventExclamation(int id) {
     switch (id) {
         case event::signatureDish:
-            return isAnyIngredientGiftReady() || canCookDish();
+            return isAnyIngredientGiftReady();
         case event::deliveryBox:
             return isAnyPotFull();
         case event::iceCream:

@@ -20,7 +20,7 @@ int eventTimerSlot(int id);  // 0 for one without an end
 double eventTimeLeft(int id);
 
 // Starts a timed event afresh, after `reset`, if it isn't running and a further truck was reached since the last look.
-// A truck that came while it ran doesn't count. `reset` first pays what the last run has left unopened.
+// A truck that came while it ran doesn't count.
 void startEventIfDue(int id, const std::function<void()>& reset);
 // For an event without an end: it is there for good once its truck is reached.
 void introduceEventIfDue(int id);

@@ -51,11 +51,3 @@ void claimChest(const std::vector<Gift>& gifts) {
     RDEventResetValues();
     RD_SETRandomRewards();
 }
-
-void payUnopenedChest() {
-    if (GetMiddleKeyCollected() < chestKeys) return;
-    RD_SETRandomRewards();
-    std::vector<Gift> chest = drawChestGifts();
-    addEventGiftsTo(chest);
-    claimChest(chest);
-}

@@ -23,5 +23,3 @@ std::vector<Gift> drawChestGifts();
 void addEventGiftsTo(std::vector<Gift>& chest);
 // For all four keys: pays the gifts and deals the board anew.
 void claimChest(const std::vector<Gift>&);
-// The same for a player who had all four keys and never came to see it open.
-void payUnopenedChest();

@@ -70,9 +70,4 @@ void BPEventResetValues() {
     settings().flush();
 }
 
-void activateBPEvent() {
-    startEventIfDue(event::iceCream, [] {
-        while (isNextIceCreamBoxReady()) openNextIceCreamBox();
-        BPEventResetValues();
-    });
-}
+void activateBPEvent() { startEventIfDue(event::iceCream, BPEventResetValues); }

@@ -73,10 +73,4 @@ void SDEIngredientValueReset() {
     settings().flush();
 }
 
-void activateSDishEvent() {
-    startEventIfDue(event::signatureDish, [] {
-        for (const int ingredient : all) openIngredientGift(ingredient);
-        cookDish();
-        SDEIngredientValueReset();
-    });
-}
+void activateSDishEvent() { startEventIfDue(event::signatureDish, SDEIngredientValueReset); }

@@ -9,7 +9,6 @@
 #include "events/ice_cream/bpe_pa_popup.h"
 #include "events/ice_cream/flowers.h"
 #include "events/signature_dish/ingredients.h"
-#include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/trucks_progress.h"
 #include "leveldata/trucks.h"
@@ -121,23 +120,20 @@ TEST_F(EventRules, WhatIsUsedUpIsSavedWithWhatItGives) {
     }
 }
 
-TEST_F(EventRules, GiftsThatNobodyOpenedArePaidBeforeTheirEventBeginsAnew) {
+TEST_F(EventRules, GiftsThatNobodyOpenedLapseWhenTheirEventBeginsAnew) {
     enterMapWith(7);
-    for (int ingredient = 1; ingredient <= dishIngredients; ++ingredient) setSDEIngredientValue(ingredient, 400);
+    setSDEIngredientValue(1, 400);
     BPEventSetScore(60);
     for (const int corner : {6, 12, 18, 24}) RD_SetRewardCollected(corner);
     now += 25 * day;
     enterMapWith(7);
-    const int diamonds = getDiamond(), lollipops = getBooster(booster::lollipop);
+    EXPECT_TRUE(isAnyIngredientGiftReady() && isNextIceCreamBoxReady());
 
-    for (int visit = 0; visit < 2; ++visit) {
-        enterMapWith(8);
-        constexpr int boxes = 4 + 1 + 2;  // the ingredients', the dish's and the ice cream's
-        EXPECT_EQ(getDiamond(), diamonds + 5 * boxes);
-        EXPECT_EQ(getBooster(booster::lollipop), lollipops + 2);
-    }
-    EXPECT_FALSE(isAnyIngredientGiftReady() || canCookDish() || isNextIceCreamBoxReady());
+    const int diamonds = getDiamond();
+    enterMapWith(8);
+    EXPECT_FALSE(isAnyIngredientGiftReady() || isNextIceCreamBoxReady());
     EXPECT_EQ(GetMiddleKeyCollected(), 0);
+    EXPECT_EQ(getDiamond(), diamonds);
 }
 
 TEST_F(EventRules, APotGivesTicketsOnlyForOthersAndIngredientsWhileTheDishRuns) {

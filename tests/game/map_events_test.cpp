@@ -83,8 +83,7 @@ TEST_F(MapEvents, TheStripGrowsWithTheTrucksAndCountsDown) {
         openIngredientGift(ingredient);
     }
     openRow(event::signatureDish);
-    press("Cook");
-    EXPECT_TRUE(isDishCooked());
+    EXPECT_TRUE(seeText(finished)) << "the dish comes too late";
 }
 
 TEST_F(MapEvents, NeitherStripNorSidePanelCoversASignpost) {
