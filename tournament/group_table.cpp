@@ -3,7 +3,6 @@
 #include "engine/engine.h"
 #include "foundation/globals.h"
 #include "tournament/entry.h"
-#include "tournament/milestones.h"
 #include "tournament/standing.h"
 
 #include <algorithm>
@@ -41,7 +40,6 @@ int UserTRMRank() { return ownPlaceIn(rankedGroup()); }
 
 bool completeTournament(const GroupTable& table) {
     if (!IsTournamentCompleted() || table.place == 0) return false;
-    while (isMilestoneBoxReady(openedMilestoneBoxes())) openMilestoneBox(openedMilestoneBoxes());
     Entry entry = ownEntry();
     entry.state = Entry::State::Leaving;
     entry.nextLeague = leagueAfter(entry.league, table.place, static_cast<int>(table.members.size()));

@@ -19,6 +19,6 @@ struct GroupTable {
 GroupTable shortTRMMAP();
 int UserTRMRank();  // only the place
 
-// Settles a result that is due by this table: pays the prize and the milestones that are still to be opened, and moves
-// the player to the next league, once. False when there is nothing to settle, or the player isn't in the table.
+// Settles a result that is due by this table: pays the prize and moves the player to the next league, once. False
+// when there is nothing to settle, or the player isn't in the table.
 bool completeTournament(const GroupTable&);

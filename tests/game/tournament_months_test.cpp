@@ -198,7 +198,7 @@ TEST_F(TournamentMonths, EachAccountOpensItsBoxesOnceOnWhateverDevice) {
         const int before = getBooster(boxBooster);
         openRow();
         press("Collect", 3.5f);
-        EXPECT_EQ(getBooster(boxBooster), before + 2 + 1) << "with the winner's";
+        EXPECT_EQ(getBooster(boxBooster), before + 1) << "the winner's, and no box any more";
     });
 }
 
