@@ -4,16 +4,14 @@
 #include "engine/random.h"
 
 #include <algorithm>
-#include <functional>
 #include <numeric>
 #include <string>
 #include <vector>
 
-void DailyRows::draw(bool (*isPossible)(int kind)) const {
+void DailyRows::draw() const {
     const OneFlush together;
     std::vector<int> drawn(static_cast<std::size_t>(kinds));
     std::iota(drawn.begin(), drawn.end(), 0);
-    std::erase_if(drawn, std::not_fn(isPossible));
     shuffle(drawn);
     for (int row = 0; row < count; ++row) {
         settings().setBool(doneKey + std::to_string(row), false);

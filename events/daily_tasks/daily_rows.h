@@ -8,8 +8,7 @@ struct DailyRows {
     const char* kindKey;  // both are followed by the row
     const char* doneKey;
 
-    // Three different kinds, none of them done. At least so many must be possible.
-    void draw(bool (*isPossible)(int kind) = [](int) { return true; }) const;
+    void draw() const;  // three different kinds, none of them done
     int kind(int row) const;
     void setKind(int row, int kind) const;
     bool done(int row) const;

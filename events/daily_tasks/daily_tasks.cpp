@@ -76,7 +76,7 @@ bool startNewDay() {
     if (isNew) resetDay();
     if (isNewDay("ChangeDailyChallenge")) {
         CreateNewHappinessGoal();
-        todaysTasks.draw(isPossible);
+        todaysTasks.draw();
     }
     settings().flush();
     return isNew;

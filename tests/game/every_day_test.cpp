@@ -182,31 +182,33 @@ TEST_F(EveryDay, FinishedTasksOpenTheirPopupAndTheThirdItsGift) {
     EXPECT_EQ(belongings(), paid);
 }
 
-TEST_F(EveryDay, NoTaskAsksForWhatCannotBeDone) {
-    const auto drawnInMonths = [this] {
-        std::set<int> kinds;
+TEST_F(EveryDay, ADayBringsAnyTaskAndASwapOnlyWhatCanBeDone) {
+    const auto kindsInMonths = [this] {
+        std::set<int> drawn, swapped;
         for (int days = 0; days < 100; ++days) {
             now += day;
-            startNewDay();
-            RefreshDailyChallange(days % DailyRows::count);
-            for (int row = 0; row < DailyRows::count; ++row) kinds.insert(todaysTasks.kind(row));
+            CreateNewDailyChallange();
+            for (int row = 0; row < DailyRows::count; ++row) drawn.insert(todaysTasks.kind(row));
+            RefreshDailyChallange(0);
+            swapped.insert(todaysTasks.kind(0));
         }
-        return kinds;
+        EXPECT_EQ(drawn.size(), task::kinds);
+        return swapped;
     };
     enter(1);
-    EXPECT_EQ(drawnInMonths(), (std::set<int>{task::customersServed, task::coinsEarned, task::dishesServed,
+    EXPECT_EQ(kindsInMonths(), (std::set<int>{task::customersServed, task::coinsEarned, task::dishesServed,
                                               task::comboCoins, task::tips}));
 
     setReachLevel(35, 10);
     setTruckStatus(3, 1);
     setReachLevel(3, 20);
     CMNCfgOnLevelScreen(3);
-    EXPECT_EQ(drawnInMonths().size(), task::kinds);
+    EXPECT_EQ(kindsInMonths().size(), task::kinds);
 
     for (const int truck : {35, 3}) {
         for (const Item& item : truckConfig(truck).tables().items) setItemLevel(truck, item.id, item.highestLevel());
     }
-    EXPECT_FALSE(drawnInMonths().contains(task::kitchenCoins));
+    EXPECT_FALSE(kindsInMonths().contains(task::kitchenCoins));
 }
 
 TEST_F(EveryDay, OneSwapCostsDiamondsAndEveryOtherAVideo) {
