@@ -17,15 +17,15 @@ namespace {
 
 struct Candidate {
     int popup;
-    bool (*takeOccasion)();  // whether it is due; if so, that is the last time for this reason
+    bool (*takeOccasion)();  // whether it is due; asking mostly uses the occasion up
 };
 
 // Each in the order of their right.
 constexpr Candidate urgent[] = {{popup::update, UpdatePrompt::takeOccasion}, {popup::loginGift, CheckLoginReward}};
 constexpr Candidate others[] = {
-    {popup::welcomeReward, takeWelcomeOccasion}, {popup::achievements, takeAchievementOccasion},
-    {popup::dailyTasks, takeTaskOccasion},       {popup::rating, RateUS::takeOccasion},
-    {popup::luckySpin, takeSpinOccasion},        {popup::offer, takeOfferOccasion},
+    {popup::welcomeReward, takeWelcomeOccasion},   {popup::achievements, takeAchievementOccasion},
+    {popup::dailyTasks, isDailyChallangeComplete}, {popup::rating, RateUS::takeOccasion},
+    {popup::luckySpin, takeSpinOccasion},          {popup::offer, takeOfferOccasion},
     {popup::mysteryBox, takeMysteryOccasion},
 };
 

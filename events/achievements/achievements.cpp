@@ -2,7 +2,6 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "events/new_claims.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
@@ -199,9 +198,16 @@ bool isAchievementReady(int achievement) {
 
 bool isShowExclamatorySignInAchievement() { return std::ranges::any_of(achievements, isAchievementReady); }
 
+// What the player has left there once doesn't open the list again.
 bool takeAchievementOccasion() {
-    return isShowExclamatorySignInAchievement() &&
-           takeNewClaims(counterKey(achievementsSeen), achievementCount, isAchievementReady);
+    if (!isShowExclamatorySignInAchievement()) return false;
+    int ready = 0;  // a bit for each
+    for (const int achievement : achievements) ready |= isAchievementReady(achievement) << achievement;
+    const int seen = settings().getInt(counterKey(achievementsSeen));
+    if (ready == seen) return false;
+    settings().setInt(counterKey(achievementsSeen), ready);
+    settings().flush();
+    return (ready & ~seen) != 0;
 }
 
 void claimAchievement(int achievement) {

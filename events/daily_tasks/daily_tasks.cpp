@@ -5,7 +5,6 @@
 #include "engine/system.h"
 #include "events/gift_box_draw.h"
 #include "events/happiness/happiness_goals.h"
-#include "events/new_claims.h"
 #include "events/pick_a_plate/plate_run.h"
 #include "events/welcome_reward/welcome_hearts.h"
 #include "foundation/progress/currencies.h"
@@ -34,7 +33,6 @@ constexpr auto tasks = std::to_array<DailyTask>({
 });
 static_assert(tasks.size() == task::kinds);
 constexpr auto paidSwapUsed = "isDailyChallangeCollectFromDiamond";
-constexpr auto tasksSeen = "DailyTasksSeen";
 
 std::string countKey(int kind) { return formatted("DailyChallange_%d_Count_", kind + 1); }
 bool isKind(int kind) { return kind >= 0 && kind < task::kinds; }
@@ -92,7 +90,6 @@ void CreateNewDailyChallange() {
 void resetAllDailyChallange() {
     for (int kind = 0; kind < task::kinds; ++kind) settings().setInt(countKey(kind), 0);
     settings().setBool(paidSwapUsed, false);
-    settings().setInt(tasksSeen, 0);
     settings().flush();
 }
 
@@ -107,10 +104,6 @@ int getDailyChallangeValue(int kind) { return isKind(kind) ? settings().getInt(c
 bool isTaskReady(int row) { return taskProgress(row) == taskInRow(row).target && !todaysTasks.done(row); }
 
 bool isDailyChallangeComplete() { return std::ranges::any_of(std::views::iota(0, DailyRows::count), isTaskReady); }
-
-bool takeTaskOccasion() {
-    return isDailyChallangeComplete() && takeNewClaims(tasksSeen, DailyRows::count, isTaskReady);
-}
 
 std::optional<Gift> claimTask(int row) {
     if (!isTaskReady(row)) return std::nullopt;

@@ -33,7 +33,6 @@ int getDailyChallangeValue(int kind);
 
 bool isTaskReady(int row);        // finished, and not claimed yet
 bool isDailyChallangeComplete();  // any is
-bool takeTaskOccasion();          // one more is than when the map last asked
 // Pays a task that is ready. With the third comes the day's gift, which is paid too.
 std::optional<Gift> claimTask(int row);
 

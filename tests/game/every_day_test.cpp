@@ -116,13 +116,9 @@ TEST_F(EveryDay, AReachedAchievementOpensItsListAndPaysOnce) {
     EXPECT_EQ(front(), popup::levels);
 }
 
-TEST_F(EveryDay, WhatIsLeftUnclaimedOpensNoSecondTimeAndKeepsNothingAway) {
+TEST_F(EveryDay, AnAchievementOpensItsListOnceAndATaskUntilItIsClaimed) {
     const auto serve = [](int customers) {
         for (int i = 0; i < customers; ++i) addAchievementServeCustomer();
-    };
-    const auto finishFirstTask = [] {
-        todaysTasks.setKind(0, 0);
-        incDailyChallangeValue(0, 50);
     };
     const auto expectInTurn = [this](std::initializer_list<int> popups) {
         for (const int next : popups) {
@@ -132,16 +128,14 @@ TEST_F(EveryDay, WhatIsLeftUnclaimedOpensNoSecondTimeAndKeepsNothingAway) {
     };
     enter(2);
     serve(50);
-    finishFirstTask();
+    todaysTasks.setKind(0, 0);
+    incDailyChallangeValue(0, 50);
     hold("PlayedLevelForMystery", 15);
-    expectInTurn({popup::achievements, popup::dailyTasks, popup::mysteryBox, 0});
+    expectInTurn({popup::achievements, popup::dailyTasks, popup::dailyTasks});
+    press("Claim");
+    expectInTurn({popup::mysteryBox, 0});
     serve(25);
     expectInTurn({popup::achievements, 0});
-
-    now += day;
-    expectInTurn({popup::welcomeReward});
-    finishFirstTask();
-    expectInTurn({popup::dailyTasks, 0});
 }
 
 TEST_F(EveryDay, KitchenAchievementsMeasureTheTrucksOwnThings) {
