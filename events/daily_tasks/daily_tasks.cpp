@@ -51,7 +51,6 @@ bool isPossible(int kind) {
 }
 
 void resetDay() {
-    for (int row = 0; row < DailyRows::count; ++row) claimTask(row);  // nobody loses what is finished
     resetAllDailyChallange();
     setTimerStatus(spinVideoSlot, false);
     settings().setInt("OfferPopupCounter", settings().getInt("OfferPopupCounter") == 1 ? 2 : 1);

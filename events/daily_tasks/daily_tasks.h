@@ -20,8 +20,7 @@ struct DailyTask {
 const DailyTask& taskInRow(int row);
 int taskProgress(int row);  // up to its target
 
-// Pays what is finished, draws new tasks and gives the day's presents when the clock shows another date than last time.
-// Whether it does.
+// Draws new tasks and gives the day's presents when the clock shows another date than last time. Whether it does.
 bool startNewDay();
 // The same at every launch. A further one on the same day may show the lucky spin.
 void CreateNewDailyChallange();

@@ -1,7 +1,6 @@
 #include "robot/stranger/books.h"
 
 #include "engine/system.h"
-#include "events/daily_tasks/daily_tasks.h"
 #include "events/delivery_box/pots.h"
 #include "events/signature_dish/ingredients.h"
 #include "foundation/app/host_bridge.h"
@@ -48,15 +47,6 @@ int diamondsInOffers() {
         diamonds += purchasesOf(demoClass::purchaseKey(offer)) * productOf(offer).diamonds;
     return diamonds;
 }
-
-// Finished, and not claimed yet. A new day pays it.
-int coinsInTasks() {
-    int coins = 0;
-    for (int row = 0; row < DailyRows::count; ++row) {
-        if (isTaskReady(row)) coins += taskInRow(row).coins;
-    }
-    return coins;
-}
 }  // namespace
 
 void checkBalances() {
@@ -82,8 +72,7 @@ OpeningBalance::OpeningBalance()
       hadLoginGift_(isLoginRewardPaid()),
       wasTeamPaidFor_(isTeamPaidFor()),
       teamsSentOff_(teamsSentOff()),
-      inOffers_(diamondsInOffers()),
-      inTasks_(coinsInTasks()) {}
+      inOffers_(diamondsInOffers()) {}
 
 void OpeningBalance::check(CloudFile& cloud) const {
     Money expected = saved_;
@@ -98,7 +87,6 @@ void OpeningBalance::check(CloudFile& cloud) const {
     if (founded && !wasTeamPaidFor_ && teamsSentOff().empty())
         expected.diamonds -= std::min(teamPrice, expected.diamonds);
     expected.diamonds += inOffers_ - diamondsInOffers();
-    expected.coins += inTasks_ - coinsInTasks();
     checkMoney(expected, "the launch");
 }
 

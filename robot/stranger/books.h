@@ -32,7 +32,6 @@ private:
     bool wasTeamPaidFor_;
     std::string teamsSentOff_;
     int inOffers_;
-    int inTasks_;
 };
 
 // For each truck, by its id: what the player has achieved there, which nothing may take away.

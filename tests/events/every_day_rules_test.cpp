@@ -54,29 +54,17 @@ TEST_F(EveryDayRules, ThreeTasksPayTheirCoinsAndWithTheThirdOneBooster) {
     EXPECT_FALSE(isDailyChallangeComplete());
 }
 
-TEST_F(EveryDayRules, WhatIsFinishedWhenTheDayEndsIsPaidOnce) {
-    constexpr int day = 24 * 3600;
-    startNewDay();
-    const auto finish = [](std::initializer_list<int> finished) {
-        for (int row = 0; const int kind : {0, 3, 5}) todaysTasks.setKind(row++, kind);
-        for (const int kind : finished) incDailyChallangeValue(kind, 300);
-    };
-    finish({0, 5});
+TEST_F(EveryDayRules, WhatIsFinishedCanBeClaimedUntilTheNextDraw) {
+    CreateNewDailyChallange();
+    for (int row = 0; const int kind : {0, 3, 5}) todaysTasks.setKind(row++, kind);
+    for (const int kind : {0, 3, 5}) incDailyChallangeValue(kind, 300);
+    const int coins = prizeOf({0, 1});
     claimTask(0);
-    EXPECT_EQ(paid(), std::pair(prizeOf({0}), 0));
-    const int both = prizeOf({0, 2});
-    now += 3 * day;
-    startNewDay();
-    EXPECT_EQ(paid(), std::pair(both, 0));
-
-    finish({0, 3, 5});
-    const int all = prizeOf({0, 1, 2});
-    claimTask(0);
-    for (int days = 0; days < 2; ++days) {
-        now += day;
-        startNewDay();
-        EXPECT_EQ(paid(), std::pair(both + all, 1)) << "with the day's gift";
-    }
+    now += 24 * 3600;
+    claimTask(1);
+    CreateNewDailyChallange();
+    for (const int row : {0, 1, 2}) claimTask(row);
+    EXPECT_EQ(paid(), std::pair(coins, 0));
 }
 
 TEST_F(EveryDayRules, ASwapBringsAnotherKindFromNothing) {
