@@ -29,17 +29,16 @@ constexpr auto lastVisitKey = "PrevDaySaveDailyReward";
 
 }  // namespace
 
-bool startRewardDay() {
+void startRewardDay() {
     const OneFlush together;
     const bool cameYesterday = wasLastAskedYesterday(newDayKey);
-    if (!isNewDay(newDayKey)) return false;
+    if (!isNewDay(newDayKey)) return;
     const int today = localTime(wallClock()).tm_mday;
     traceLine("Previous :: %d current : %d", settings().getInt(lastVisitKey), today);
     if (!cameYesterday || claimedDays() == week) settings().setInt(claimedKey, 0);
     settings().setInt(lastVisitKey, today);
     settings().setBool(openKey, true);
     settings().flush();
-    return true;
 }
 
 int claimedDays() { return std::clamp(settings().getInt(claimedKey), 0, week); }

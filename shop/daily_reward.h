@@ -13,8 +13,8 @@ struct DayReward {
 };
 extern const std::array<DayReward, 7> dayRewards;
 
-// While the store is open. On a new day there is something to claim; after a day's absence the week starts anew.
-bool startRewardDay();  // whether it is a new day
+// Whenever the store opens. On a new day there is something to claim; after a day's absence the week starts anew.
+void startRewardDay();
 int claimedDays();
 bool canClaimToday();
 int rewardDay();  // the one to be claimed next, from 0

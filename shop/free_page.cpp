@@ -44,25 +44,13 @@ FreePage::FreePage(ShopScreen& store) : store_(store) {
     startRewardDay();
     Node* const box = createTPSprite(this, "PT2_Shop_Free_Task_Box.png", {568, 422});
     writeText(box, "Daily Reward", {box->size().width / 2, box->size().height - 32}, {.size = 53, .box = {500, 48}});
-    days_ = box->add(std::make_unique<Node>());
-    showDays();
+    for (int day = 0; day < std::ssize(dayRewards); ++day) addDay(box, day);
     for (const VideoGift& gift : videoGifts) addVideoGift(gift);
-    every(0.5f, [this] { awaitNewDay(); });
 }
 
-void FreePage::showDays() {
-    days_->removeChildren();
-    for (int day = 0; day < std::ssize(dayRewards); ++day) addDay(day);
-}
-
-// Midnight comes while the store is open, or while the app lies in the background.
-void FreePage::awaitNewDay() {
-    if (Window::frontmost() == &store_ && !store_.busy() && startRewardDay()) showDays();
-}
-
-void FreePage::addDay(int day) {
+void FreePage::addDay(Node* box, int day) {
     const DayReward& reward = dayRewards.at(static_cast<std::size_t>(day));
-    Node* const panel = createTPSprite(days_, formatted("PT2_Shop_Free_Task_Panel%d.png", reward.panel),
+    Node* const panel = createTPSprite(box, formatted("PT2_Shop_Free_Task_Panel%d.png", reward.panel),
                                        {68 + 113 * static_cast<float>(day), 96});
     const auto [width, height] = panel->size();
     writeText(panel, MultiLanguage("Day") + formatted(" %d", day + 1), {width / 2, height - 22},
@@ -85,7 +73,7 @@ void FreePage::RewardClaimBTNPressed(Node* panel, Node* button) {
     claimToday();
     const auto taken = [this, &reward, panel, button](Node* prize) {
         store_.letFly(reward.item, prize);
-        panel->after(0.1f, [panel, button] {
+        after(0.1f, [panel, button] {
             button->setVisible(false);
             showAsDone(panel);
         });

@@ -11,13 +11,10 @@ public:
     explicit FreePage(ShopScreen&);
 
 private:
-    void showDays();
-    void awaitNewDay();
-    void addDay(int day);
+    void addDay(Node* box, int day);
     void RewardClaimBTNPressed(Node* panel, Node* button);
     void addVideoGift(const VideoGift&);
     void give(const VideoGift&, Node* box);
 
     ShopScreen& store_;
-    Node* days_;
 };

@@ -3,7 +3,6 @@
 #include "cloud/sync_progress.h"
 #include "engine/engine.h"
 #include "engine/system.h"
-#include "events/daily_tasks/daily_tasks.h"
 #include "foundation/app/truck_packs.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
@@ -12,7 +11,6 @@
 #include "foundation/windows/aleart_msg_common.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/walk_through_hint.h"
-#include "frontend/daily_offers.h"
 #include "leveldata/keys.h"
 #include "leveldata/trucks.h"
 #include "levelscreen/pt_start_screen.h"
@@ -70,15 +68,6 @@ int truckToPlay(std::span<const int> trucks) {
 int truckAfter(int finished, std::span<const int> trucks) {
     const std::vector<int> open = openOnes({std::ranges::find(trucks, finished), trucks.end()});
     return open.size() > 1 ? open[1] : truckToPlay(trucks);
-}
-
-// These show what there is today, and how long it lasts.
-constexpr int popupsOfTheDay[] = {popup::dailyTasks, popup::happiness, popup::offer, popup::platesStart};
-
-// On a new day: its presents, tasks and offers.
-bool startDay() {
-    renewDailyOffers();
-    return startNewDay();
 }
 
 // True once after each level.
@@ -147,10 +136,8 @@ TruckSelection::TruckSelection(int page) {
         HintIdentity = -1;
         if (!afterLevel && isOpen(selected)) makeRunning(selected);
         playMusic("mainscreen music_qv.mp3");
-        startDay();
         openUrgentPopup(backToLevels);
     }));
-    every(0.5f, [this] { awaitNewDay(); });
 }
 
 void TruckSelection::addRoad(int page) {
@@ -187,21 +174,6 @@ void TruckSelection::autoOpenChecks(bool backToLevels) {
     } else if (backToLevels) {
         CheckForOpenLevelScreen(true);
     }
-}
-
-// Midnight comes while the map is open, or while the app lies in the background. Whatever the player is in the middle
-// of is finished first.
-void TruckSelection::awaitNewDay() {
-    if (WalkThroughHint::running() || stage().scene()->child(popup::loading)) return;
-    Window* const front = Window::frontmost();
-    const bool isPopup = front && (front->parent() == this || front->parent() == topPanel_);
-    if (front && (!isPopup || front->busy())) return;
-    if (!startDay()) return;
-    if (!front) return autoOpenChecks(false);
-    const int id = front->tag();
-    if (std::ranges::find(popupsOfTheDay, id) == std::end(popupsOfTheDay)) return;
-    front->remove();
-    OpenPopup(id);
 }
 
 void TruckSelection::answer(int truck) {

@@ -26,7 +26,6 @@ private:
     void buildTopPanel();
     void openUrgentPopup(bool backToLevels);
     void autoOpenChecks(bool backToLevels);
-    void awaitNewDay();
     void addRoad(int page);
     void answer(int truck);
     bool hasPopup(int except = noTag) const;

@@ -32,6 +32,7 @@ constexpr auto tasks = std::to_array<DailyTask>({
     {100, 400, "Service Master", "Earn 100 coins in tip", "RE_DCIcon8.png"},
 });
 static_assert(tasks.size() == task::kinds);
+constexpr auto resetKey = "ResetDailyChallenge";
 constexpr auto paidSwapUsed = "isDailyChallangeCollectFromDiamond";
 
 std::string countKey(int kind) { return formatted("DailyChallange_%d_Count_", kind + 1); }
@@ -55,7 +56,7 @@ void resetDay() {
     setTimerStatus(spinVideoSlot, false);
     settings().setInt("OfferPopupCounter", settings().getInt("OfferPopupCounter") == 1 ? 2 : 1);
     settings().setBool("isOfferPopupInaapPurchased", false);
-    PPEventFreePlayEnable(true);
+    renewPlatesFreePlay();
     giveWelcomeHearts();
 }
 
@@ -67,24 +68,22 @@ int taskProgress(int row) {
     return std::clamp(getDailyChallangeValue(todaysTasks.kind(row)), 0, taskInRow(row).target);
 }
 
-bool startNewDay() {
+void CreateNewDailyChallange() {
+    constexpr int levelsBeforeSpin = 25;
     const OneFlush together;
-    const bool isNew = isNewDay("ResetDailyChallenge");
-    if (isNew) resetDay();
+    if (isNewDay(resetKey)) {
+        resetDay();
+    } else if (getReachLevelGlobal() > levelsBeforeSpin) {
+        settings().setBool("SpinWheelOpenSecondTime", true);
+    }
     if (isNewDay("ChangeDailyChallenge")) {
         CreateNewHappinessGoal();
         todaysTasks.draw();
     }
     settings().flush();
-    return isNew;
 }
 
-void CreateNewDailyChallange() {
-    constexpr int levelsBeforeSpin = 25;
-    if (startNewDay() || getReachLevelGlobal() <= levelsBeforeSpin) return;
-    settings().setBool("SpinWheelOpenSecondTime", true);
-    settings().flush();
-}
+bool isNextDayDue() { return isDayOver(resetKey); }
 
 void resetAllDailyChallange() {
     for (int kind = 0; kind < task::kinds; ++kind) settings().setInt(countKey(kind), 0);

@@ -20,10 +20,10 @@ struct DailyTask {
 const DailyTask& taskInRow(int row);
 int taskProgress(int row);  // up to its target
 
-// Draws new tasks and gives the day's presents when the clock shows another date than last time. Whether it does.
-bool startNewDay();
-// The same at every launch. A further one on the same day may show the lucky spin.
+// At every launch, and only then. On a new date it draws new tasks, whatever is left of the old ones, and gives the
+// day's presents. A further launch on the same date may show the lucky spin.
 void CreateNewDailyChallange();
+bool isNextDayDue();  // the date has changed since: the next launch draws new tasks
 void resetAllDailyChallange();
 
 // Progress counts whether or not the kind is among today's tasks.

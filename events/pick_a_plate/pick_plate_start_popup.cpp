@@ -19,7 +19,7 @@ constexpr Vec2 noteAt{566, 67};
 constexpr Colour buttonOutline{20, 86, 0};
 const TextLook noteLook{.size = 45, .box = {300, 45}};
 
-// It comes with the new day. A minute that has begun still counts: nothing is left only when it is there.
+// It comes with the new date. A minute that has begun still counts: nothing is left only when it is there.
 std::string TimerStart() {
     const int minutes = static_cast<int>(std::ceil(secondsToMidnight() / 60));
     const std::string words = MultiLanguage("Free Play After");
@@ -45,7 +45,7 @@ PickPlate_StartPopup::PickPlate_StartPopup() {
 
 void PickPlate_StartPopup::offerFreePlay() {
     const Reaction play = [this] {
-        PPEventFreePlayEnable(false);
+        if (isPlatesFreePlayAvailable()) PPEventFreePlayEnable(false);  // after midnight, that of the new date
         startRun();
     };
     button("Sc9Pop_GreenBTN.png", playAt, "Free Play", play,
@@ -54,14 +54,25 @@ void PickPlate_StartPopup::offerFreePlay() {
     text("Daily Free Plays!", noteAt, noteLook);
 }
 
+// Until the date changes: then the free play takes its place.
 void PickPlate_StartPopup::offerPaidPlay() {
     Node* const play = addPaidPlayButton(root(), playAt, platesEntryPrice, buttonOutline);
     const Reaction pay = [this, play] {
-        if (!payDiamonds(platesEntryPrice, play, {shortOfDiamondsToPlay})) return;
+        if (isPlatesFreePlayAvailable() || !payDiamonds(platesEntryPrice, play, {shortOfDiamondsToPlay})) return;
         root()->run(seq(wait(1), call([this] { startRun(); })));
     };
     onTap(play, pay, atOnce);
-    writeLiveText(root(), noteAt, noteLook, TimerStart);
+
+    Text* const note = text("", noteAt, noteLook);
+    const auto look = [this, play, note] {
+        if (!isPlatesFreePlayAvailable()) return note->setText(TimerStart());
+        if (busy()) return;
+        play->remove();
+        note->remove();
+        offerFreePlay();
+    };
+    look();
+    note->every(0.2f, look);
 }
 
 void PickPlate_StartPopup::startRun() {

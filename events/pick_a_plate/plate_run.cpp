@@ -2,9 +2,11 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "events/daily_tasks/daily_tasks.h"
 #include "events/event_registry.h"
 #include "events/gifts.h"
 #include "foundation/progress/sums.h"
+#include "foundation/progress/timers.h"
 
 #include <algorithm>
 
@@ -32,11 +34,18 @@ void activatePPEvent() {
     introduceEventIfDue(event::pickPlate);
 }
 
-bool isPlatesFreePlayAvailable() { return settings().getBool(freePlayKey); }
+bool isPlatesFreePlayAvailable() {
+    if (isNextDayDue()) renewPlatesFreePlay();
+    return settings().getBool(freePlayKey);
+}
 
 void PPEventFreePlayEnable(bool available) {
     settings().setBool(freePlayKey, available);
     settings().flush();
+}
+
+void renewPlatesFreePlay() {
+    if (isNewDay("PPEventFreePlayDay")) PPEventFreePlayEnable(true);
 }
 
 void PPEventResetValues() {

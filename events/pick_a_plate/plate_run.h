@@ -14,6 +14,8 @@ inline std::vector<int> PPEventGlobalRewardList;
 void activatePPEvent();
 bool isPlatesFreePlayAvailable();
 void PPEventFreePlayEnable(bool available);
+// The free play of today: the launch brings it, or the date that changes while the game goes on. Never both.
+void renewPlatesFreePlay();
 
 void PPEventResetValues();  // a new run
 int PPEventGetLevel();      // the round, from 1

@@ -117,12 +117,17 @@ float InitEnergyTimer() {
 }
 
 bool isNewDay(const std::string& key) {
-    const sys_days last = lastDayOf(key);
-    // A clock that is put right at midnight, and a flight to the west, don't bring the same day twice.
-    if (last == today() + days(1)) return false;
+    const bool isNew = isDayOver(key);
+    if (!isNew && lastDayOf(key) != today()) return false;
     settings().setInt(key, dayOfMonth(today()));
     settings().setInt(dayNumberKey(key), today().time_since_epoch().count());
-    return last != today();
+    return isNew;
+}
+
+bool isDayOver(const std::string& key) {
+    const sys_days last = lastDayOf(key);
+    // A clock that is put right at midnight, and a flight to the west, don't bring the same day twice.
+    return last != today() && last != today() + days(1);
 }
 
 bool wasLastAskedYesterday(const std::string& key) { return lastDayOf(key) == today() - days(1); }

@@ -31,6 +31,7 @@ float InitEnergyTimer();
 
 // Whether this is the first time today that somebody asks under this key. The caller flushes.
 bool isNewDay(const std::string& key);
+bool isDayOver(const std::string& key);  // whether isNewDay would say so; this doesn't count as asking
 // Whether the last time was yesterday.
 bool wasLastAskedYesterday(const std::string& key);
 

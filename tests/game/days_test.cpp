@@ -49,34 +49,48 @@ protected:
         return gifts;
     }
 
-    static constexpr auto all = "hearts spin plates tasks happiness";
-    TemporaryFolder phone, tablet;
+    TemporaryFolder phone;
 };
 
-TEST_F(Days, EachBringsItsGiftsOnceThoughTheGameIsNeverClosed) {
-    constexpr int days = 32;
-    launch(phone, [this] {
-        signInOnTheMenu();
-        watch(2);
-        setEventActive(event::pickPlate, true);
-        openMap();
-        takeGifts();
-        for (int day = 0; day < days; ++day) {
-            rest(20);
-            EXPECT_EQ(takeGifts(), all) << day;
-            rest(4);
-            EXPECT_EQ(takeGifts(), "") << day;
-        }
-    });
-    launchTime += days * 24 * hour;
-    launch(tablet, [] {
-        signInOnTheMenu();
-        awaitSync();
-    });
+// The date changes while the game goes on, and some hours later it is started anew.
+TEST_F(Days, BeginWithALaunchWhereverThePlayerWasAtMidnight) {
+    const struct {
+        const char* name;
+        std::function<void()> go;
+    } places[] = {
+        {"in the menu", [] {}},
+        {"on the map", openMap},
+        {"in the store",
+         [] {
+             openMap();
+             press("NWUTPDiamond.png", 2);
+         }},
+        {"in a level",
+         [] {
+             openMap();
+             press("Play", 2);
+             press("Play", 5);
+         }},
+    };
     launch(phone, [] {
-        openMap();
-        EXPECT_EQ(takeGifts(), "") << "though it is a new launch";
+        setEventActive(event::pickPlate, true);
+        takeGifts();
     });
+    for (const auto& [name, go] : places) {
+        SCOPED_TRACE(name);
+        launchTime += 2 * hour;
+        launch(phone, [&] {
+            go();
+            EXPECT_EQ(takeGifts(), "");
+            rest(13);
+            EXPECT_EQ(takeGifts(), "plates ");
+        });
+        launchTime += 14 * hour;
+        launch(phone, [] { EXPECT_EQ(takeGifts(), "hearts spin tasks happiness"); });
+        launchTime += 8 * hour;
+    }
+    launchTime += 24 * hour;
+    launch(phone, [] { EXPECT_EQ(takeGifts(), "hearts spin plates tasks happiness"); });
 }
 
 }  // namespace

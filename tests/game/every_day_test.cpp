@@ -267,41 +267,31 @@ TEST_F(EveryDay, TheNextDayBeginsWithAnHourOfHeartsThatIsShownOnce) {
     EXPECT_EQ(front(), 0) << "the hour is over";
 }
 
-TEST_F(EveryDay, AtMidnightAnOpenPopupShowsTheNewDay) {
-    const auto awaitMidnight = [this](float waiting = 1.5f) {
-        now += static_cast<int>(secondsToMidnight());
-        pass(waiting);
+TEST_F(EveryDay, AnOpenPopupStaysAsItIsAtMidnight) {
+    const auto awaitMidnight = [this] {
+        now += static_cast<int>(secondsToMidnight()) - 1;
+        pass(0.3f);
+        EXPECT_TRUE(seeText("00:00:01"));
+        now += 60;
+        pass(1.5f);
     };
     enter(2);
-    for (int row = 0; row < DailyRows::count; ++row) todaysTasks.markDone(row);
+    todaysTasks.setKind(0, 0);
+    incDailyChallangeValue(0, 50);
     press("SideTasks.png");
-    ASSERT_TRUE(seeText("Claimed"));
     awaitMidnight();
-    EXPECT_EQ(front(), popup::dailyTasks);
-    EXPECT_FALSE(seeText("Claimed"));
-
-    press("NWDCClose.png");
-    press("SideOffer.png");
-    const std::string yesterdays = priceOf(todaysOffer());
-    awaitMidnight();
-    EXPECT_TRUE(seeText(priceOf(todaysOffer())));
-    EXPECT_FALSE(seeText(yesterdays));
-
-    // What the player is in the middle of is finished first.
+    EXPECT_TRUE(seeText("00:00:00")) << "the next launch brings others";
+    press("Claim");
+    EXPECT_TRUE(seeText("Claimed"));
+    CreateNewDailyChallange();
+    pass(0.3f);
+    EXPECT_TRUE(seeText("23:59:01"));
     dropWindows();
-    todaysHappiness.setKind(0, 2);
-    for (const int row : {1, 2}) todaysHappiness.markDone(row);
-    markSeen("happiness");
-    settings().setBool("IsSpinAvailable", false);
-    press("SideHappiness.png");
-    press("Ready", 1);
-    const int coins = getCoin();
-    awaitMidnight(5);
-    EXPECT_FALSE(isFreeSpinAvailable());
-    pass(8);
-    EXPECT_EQ(getCoin(), coins + 100);
-    EXPECT_FALSE(seeText("Done"));
-    EXPECT_TRUE(isFreeSpinAvailable());
+
+    press("SideOffer.png");
+    const std::string price = priceOf(todaysOffer());
+    awaitMidnight();
+    EXPECT_TRUE(seeText(price));
 }
 
 TEST_F(EveryDay, HeartsGrowBackDuringTheHourWithoutEnd) {

@@ -64,7 +64,6 @@ TEST_F(MapEvents, TheStripGrowsWithTheTrucksAndCountsDown) {
         pass(0.3f);
         EXPECT_TRUE(seeText(shown)) << shown;
     }
-    dropWindows();
     openRow(event::signatureDish);
     EXPECT_TRUE(seeText(finished));
     dropWindows();

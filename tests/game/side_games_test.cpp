@@ -1,3 +1,4 @@
+#include "events/daily_tasks/daily_tasks.h"
 #include "events/dice_board/board_view.h"
 #include "events/lucky_spin/lucky_spin.h"
 #include "events/pick_a_plate/gift_plate.h"
@@ -178,9 +179,38 @@ TEST_F(SideGames, LeavingClaimsAndASecondRunCostsFiftyDiamonds) {
     EXPECT_TRUE(seeText("Free Play After 00h 01m"));
     EXPECT_FALSE(isPlatesFreePlayAvailable());
     now += 1;
-    pass(1.5f);
+    pass(0.3f);
     press("Free Play");
     EXPECT_EQ(front(), popup::plates);
+}
+
+TEST_F(SideGames, EachDateHasOneFreeRun) {
+    const auto playFreely = [this] {
+        press("Free Play");
+        EXPECT_EQ(front(), popup::plates);
+        dropWindows();
+        openRow(event::pickPlate);
+        EXPECT_FALSE(seeText("Free Play"));
+    };
+    startPlates();
+    dropWindows();
+    for (const bool isWindowOpen : {true, false}) {
+        if (isWindowOpen) openRow(event::pickPlate);
+        now += day;
+        pass(0.3f);
+        if (!isWindowOpen) openRow(event::pickPlate);
+        playFreely();
+        dropWindows();
+        CreateNewDailyChallange();  // the game is started again
+        openRow(event::pickPlate);
+        EXPECT_FALSE(seeText("Free Play"));
+        dropWindows();
+    }
+
+    now += day;
+    openRow(event::pickPlate);
+    now += day;
+    playFreely();
 }
 
 TEST_F(SideGames, ARollMovesTheMarkerByItsDiceAndTooFewTokensExplainTheGame) {

@@ -102,7 +102,6 @@ TEST_F(TournamentMap, TheRowIsThereFromTheFirstToTheTwentieth) {
         pass(0.3f);
         EXPECT_TRUE(seeText(shown)) << shown;
     }
-    dropWindows();
     now = on(1, 20);
     openRow(event::tournament);
     EXPECT_TRUE(seeText(finished));
