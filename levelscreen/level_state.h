@@ -8,7 +8,7 @@ struct LevelState {
     int stars = 0;
     bool key = false;
     bool hard = false;        // its last star is hard to win
-    bool extraShift = false;  // it can be played for a fourth star
+    bool extraShift = false;  // it can be played once more, for coins
 
     int subLevel() const { return stars < 3 ? stars + 1 : 3; }
     bool givesKey() const;  // when it is won now

@@ -57,9 +57,11 @@ std::string partToPlay(int stars) {
 LevelComplete::Gain LevelComplete::LevelValues(int coins) {
     const OneFlush together;
     const bool hadKey = hasKeyOfLevel(RunningTruck, WhichLevel);
-    Gain gain{.coins = coins, .best = getTruckLevelScore(RunningTruck, WhichLevel, WhichSubLevel)};
-    INCCoin(coins);
-    if (coins > gain.best) {
+    const int best = getTruckLevelScore(RunningTruck, WhichLevel, WhichSubLevel);
+    const int more = std::max(coins - best, 0);
+    Gain gain{.coins = coins, .best = best, .paid = IsExtraShiftEnable ? coins : more};
+    if (gain.paid > 0) INCCoin(gain.paid);
+    if (more > 0) {
         setTruckLevelScore(RunningTruck, WhichLevel, WhichSubLevel, coins);
         setTruckLevelScoreNew(RunningTruck, WhichLevel, WhichSubLevel, coins);
     }
@@ -84,9 +86,9 @@ LevelComplete::LevelComplete(const Gain& gain) {
     if (gain.key) picture("LevelKey.png", {800, 435}, 1);
 
     picture("CommonBigCoin.png", {500, 347})->setScale(0.6f);
-    Text* const sum = text(formatted("+%d", gain.coins), {600, 347}, {fonts::title, 44, {130, 55}});
-    offerDoubleCoins(*this, root(), {745, 349}, gain.coins,
-                     [sum, coins = gain.coins] { sum->setText(formatted("+%d", sumOf(coins, coins))); });
+    Text* const sum = text(formatted("+%d", gain.paid), {600, 347}, {fonts::title, 44, {130, 55}});
+    offerDoubleCoins(*this, root(), {745, 349}, gain.paid,
+                     [sum, paid = gain.paid] { sum->setText(formatted("+%d", sumOf(paid, paid))); });
     panel("Sc9Pop_Common_BackIMG2.png", {568, 247}, {440, 122});
     addRow(281, "Coins", gain.coins);
     addRow(247, "Combo", PTGLV::instance().getComboCoin());

@@ -7,8 +7,9 @@
 class LevelComplete : public Window {
 public:
     struct Gain {
-        int coins = 0;
-        int best = 0;  // earned there before
+        int coins = 0;  // earned in the level
+        int best = 0;   // earned there before
+        int paid = 0;   // only what is more than before; an extra shift is played once, and pays in full
         int stars = 0;
         bool key = false;  // the level has just given its key
         std::vector<EventItem> eventItems;

@@ -9,7 +9,6 @@
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/trucks_progress.h"
-#include "foundation/upward.h"
 #include "foundation/windows/hub.h"
 #include "foundation/windows/window.h"
 #include "game/connect.h"
@@ -49,10 +48,13 @@ std::string belongings() {
 }
 
 // The coins of a player without diamonds: what levels, tasks and goals have paid, less what the kitchens cost.
-int coinsEarnedAndKept(int byCooking) {
-    int coins = 50 + byCooking + (isLoginRewardPaid() ? loginCoins : 0) + happinessCoins * todaysHappiness.doneCount();
+int coinsEarnedAndKept() {
+    int coins = 50 + (isLoginRewardPaid() ? loginCoins : 0) + happinessCoins * todaysHappiness.doneCount();
     for (int row = 0; row < DailyRows::count; ++row) coins += todaysTasks.done(row) ? taskInRow(row).coins : 0;
     for (const int truck : {winter, teaParty}) {
+        for (int level = 1; level <= getTruckLevels(truck); ++level) {
+            for (int part = 1; part <= 3; ++part) coins += getTruckLevelScore(truck, level, part);
+        }
         for (int item = 0; item <= truckConfig(truck).lastItem(); ++item) {
             const std::vector<int>& costs = truckConfig(truck).getItemDetails(item).upgradeCost;
             for (int level = 1; level < getItemLevel(truck, item); ++level) coins -= costs.at(level);
@@ -243,13 +245,6 @@ TEST(Road, PaysAndChargesOnceHoweverWildTheTaps) {
     const Player player("");
     connectHost(std::make_unique<HostWithoutOffers>());
     watch(3);
-    int byCooking = 0;
-    NodeRef<> paid;
-    upward().LevelComplete = [&, show = upward().LevelComplete](Node& level, int coins) {
-        if (paid.get() != &level) byCooking += coins;
-        paid = &level;
-        show(level, coins);
-    };
     const auto below = [](std::size_t most) { return random32() % most; };
     for (int taps = 0; taps < 2000 || (getReachLevel(winter) <= 3 && taps < 10000); ++taps) {
         DECDiamond(getDiamond());
@@ -270,7 +265,7 @@ TEST(Road, PaysAndChargesOnceHoweverWildTheTaps) {
         if (below(40) == 0) stage().backKey();
         watch(0.02f * static_cast<float>(below(50)));
         if (runningKitchen() && below(2) == 0) Player::cookFor(60);
-        ASSERT_EQ(getCoin(), coinsEarnedAndKept(byCooking)) << "after " << taps << " taps";
+        ASSERT_EQ(getCoin(), coinsEarnedAndKept()) << "after " << taps << " taps";
     }
     EXPECT_GT(getReachLevel(winter), 3);
 }

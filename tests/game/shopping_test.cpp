@@ -175,9 +175,9 @@ TEST_F(Shopping, AVideoDoublesALevelsCoinsOnce) {
     EXPECT_EQ(settings().getInt("WatchAdCoin_35"), 40);
     EXPECT_EQ(getDailyChallangeValue(1), 80);
 
-    upward().LevelComplete(emptyScene(), 0);
+    upward().LevelComplete(emptyScene(), 40);
     pass(1);
-    EXPECT_FALSE(seeText("x2")) << "there is nothing to double";
+    EXPECT_FALSE(seeText("x2")) << "a replay that pays nothing";
 }
 
 TEST_F(Shopping, TheOfferComesBetweenALevelAndTheNext) {

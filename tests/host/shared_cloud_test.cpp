@@ -85,8 +85,7 @@ TEST_F(SharedCloud, ASecondDeviceFindsTheTrucks) {
     for (const auto& [name, values] : before) EXPECT_EQ(cloud().document("Anna", name), values) << name;
 
     win(3, 500);
-    EXPECT_EQ(getCoin(), 1400);
-    EXPECT_EQ(getTruckLevelScore(3, 1, 1), 550) << "the best score came too";
+    EXPECT_EQ(getCoin(), 900);
     addAchievementServeCustomer();
     EXPECT_EQ(getAchievementPercentage(0), 82);
 }

@@ -1,4 +1,3 @@
-#include "engine/system.h"
 #include "foundation/app/host_app.h"
 #include "foundation/app/host_callbacks.h"
 #include "foundation/progress/items.h"
@@ -93,15 +92,27 @@ TEST_F(ResultsTest, ServingEverybodyWinsAndLeadsToTheNextLevel) {
     EXPECT_EQ(getCoin(), earned);
 }
 
-TEST_F(ResultsTest, PaysWhatWasEarnedEachTimeAndKeepsTheBest) {
-    int owned = 0;
-    for (const auto& [part, earned, best] : {std::array{1, 100, 100}, {1, 60, 100}, {1, 130, 130}, {2, 50, 50}}) {
-        start(1, part);
+TEST_F(ResultsTest, PaysOnlyWhatIsMoreThanBefore) {
+    for (const auto& [earned, owned] : {std::pair{100, 100}, {60, 100}, {100, 100}, {130, 130}}) {
+        start(1, 1);
         win(earned);
-        EXPECT_TRUE(find(result(), formatted("+%d", earned)));
-        EXPECT_EQ(getCoin(), owned += earned);
-        EXPECT_EQ(getTruckLevelScore(35, 1, part), best);
-        EXPECT_EQ(getTruckLevelScoreNew(35, 1, part), best);
+        EXPECT_EQ(getCoin(), owned);
+        EXPECT_EQ(getTruckLevelScore(35, 1, 1), owned);
+        EXPECT_EQ(getTruckLevelScoreNew(35, 1, 1), owned);
+    }
+    start(1, 2);
+    win(50);
+    EXPECT_EQ(getCoin(), 180) << "each part of a level has its own best";
+
+    start(1, 3);
+    win(70);
+    for (const auto& [earned, best] : {std::pair{60, 70}, {90, 90}}) {
+        start(1, 3);
+        IsExtraShiftEnable = true;
+        const int before = getCoin();
+        win(earned);
+        EXPECT_EQ(getCoin(), before + earned) << "an extra shift pays in full";
+        EXPECT_EQ(getTruckLevelScore(35, 1, 3), best);
     }
 }
 
