@@ -3,9 +3,6 @@
 #include "engine/system.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
-#include "foundation/progress/boosters.h"
-#include "foundation/progress/trucks_progress.h"
-#include "foundation/translation.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "leveldata/goals.h"
@@ -22,33 +19,11 @@ bool brokeRule() {
            (results.getFailReason() == PTGLV::RestrictionBroken || results.getGoalArchieved() >= LevelGoalValue.at(0));
 }
 
-// Whether the player can earn coins for an upgrade with the missing stars of another level.
-bool isStarMissingElsewhere() {
-    for (const int truck : TruckSequence) {
-        if (getTruckStatus(truck) != 1) continue;
-        for (int level = 1; level <= getReachLevel(truck); ++level) {
-            const bool isThisOne = truck == RunningTruck && level == WhichLevel;
-            if (!isThisOne && getNumberOfStar(truck, level) < 3) return true;
-        }
-    }
-    return false;
-}
-
-std::string advice() {
-    if (brokeRule()) return "Focus on special target to complete the level!";
-    const bool hasBoosters = !isBoosterLocked(booster::lollipop);  // the first that opens
-    const float wellEquipped = hasBoosters ? 70 : 100;             // percent of what can be upgraded by now
-    const bool lacksRecipes = getFoodUpgradePercentage() < wellEquipped;
-    const bool lacksAppliances = getApplienceUpgradePercentage() < wellEquipped;
-    const std::string recipes = "Upgrade Recipes To Finish This Level";
-    const std::string appliances = "Upgrade Appliances To Finish This Level";
-    if (lacksRecipes && isFoodUpgradeAvailable()) return recipes;
-    if (lacksAppliances && isApplienceUpgradeAvailable()) return appliances;
-    if ((lacksRecipes || lacksAppliances) && isStarMissingElsewhere()) {
-        return MultiLanguage(lacksRecipes ? recipes : appliances) + "\n" +
-               MultiLanguage("Finish all 3 levels to earn more coins.");
-    }
-    return hasBoosters ? "Use Booster To Finish This Level" : "Make item first before customer come.";
+const char* advice() {
+    constexpr float wellEquipped = 70;  // percent of what can be upgraded by now
+    if (getFoodUpgradePercentage() < wellEquipped) return "Upgrade Recipes To Finish This Level";
+    if (getApplienceUpgradePercentage() < wellEquipped) return "Upgrade Appliances To Finish This Level";
+    return "Use Booster To Finish This Level";
 }
 
 }  // namespace
@@ -64,8 +39,8 @@ LevelFail::LevelFail() {
     const std::string reached = formatted("%d / %d", PTGLV::instance().getGoalArchieved(), LevelGoalValue.at(0));
     Text* const what = text(brokeRule() ? getGoalText(missed, 0) : reached, {568, 355}, {.size = 44, .box = {440, 50}});
     addIcon(what, getGoalIconImageName(missed), 60);
-    text(advice(), {568, 268}, {.size = 26, .box = {500, 100}});
-    button("Sc9Pop_GreenBTN.png", {568, 168}, "Try Again", [this] { close(); });
+    text(advice(), {568, 280}, {.size = 30, .box = {480, 74}});
+    button("Sc9Pop_GreenBTN.png", {568, 190}, "Try Again", [this] { close(); });
     closeButton({830, 505});
     onClosed([] { goToLevel(WhichLevel); });
 }

@@ -280,7 +280,7 @@ TEST_F(ResultsTest, AFailedLevelCostsAHeartUnlessTheyAreUnlimited) {
     }
 }
 
-TEST_F(ResultsTest, AFailureNamesTheBrokenRuleAndAdvisesWhatThePlayerCanHave) {
+TEST_F(ResultsTest, AFailureNamesTheBrokenRuleAndAdvisesUpgradesBeforeBoosters) {
     const auto failWith = [this](int subLevel, PTGLV::FailReason reason) {
         start(1, subLevel);
         lose(reason);
@@ -293,33 +293,17 @@ TEST_F(ResultsTest, AFailureNamesTheBrokenRuleAndAdvisesWhatThePlayerCanHave) {
     failWith(2, PTGLV::OutOfTime);
     EXPECT_FALSE(find(failure(), "Don’t use Dustbin"));
     EXPECT_TRUE(find(failure(), "0 / 25"));
-    EXPECT_TRUE(find(failure(), "Make item first before customer come.")) << "boosters are locked, upgrades too";
+    EXPECT_TRUE(find(failure(), "Use Booster To Finish This Level")) << "no upgrade is offered yet";
 
     setReachLevel(35, 4);
-    const struct {
-        std::function<void()> prepare;
-        const char* advice;
-    } cases[] = {
-        {[] { INCCoin(100); }, "Upgrade Recipes To Finish This Level"},
-        {[] { DECCoin(1); }, "Upgrade Recipes To Finish This Level\nFinish all 3 levels to earn more coins."},
-        {[] { setItemLevel(35, 0, 2); },
-         "Upgrade Appliances To Finish This Level\nFinish all 3 levels to earn more coins."},
-        {[] {
-             for (const int level : {2, 3, 4}) setNumberOfStar(35, level, 3);
-         },
-         "Make item first before customer come."},
-        {[] {
-             setTruckStatus(3, 1);
-             setReachLevel(3, 20);
-             setItemLevel(35, 1, 2);
-         },
-         "Use Booster To Finish This Level"},
-    };
-    for (const auto& [prepare, advice] : cases) {
-        prepare();
-        CMNUpdateItemLevel();
-        failWith(2, PTGLV::OutOfTime);
+    CMNUpdateItemLevel();
+    for (int item = 0;
+         const char* const advice : {"Upgrade Recipes To Finish This Level", "Upgrade Appliances To Finish This Level",
+                                     "Use Booster To Finish This Level"}) {
+        failWith(2, PTGLV::RestrictionBroken);
         EXPECT_TRUE(find(failure(), advice)) << advice;
+        setItemLevel(35, item++, 2);  // the egg, then the pan
+        CMNUpdateItemLevel();
     }
 }
 
