@@ -136,6 +136,7 @@ void LevelComplete::addEventCollectCounter(const EventItem& item, int place) {
 }
 
 void LevelComplete::next() {
-    WhichLevel = getLevelToPlay(RunningTruck);
+    // The overlay on the way to the map still has a tip about the won level.
+    onClosed([next = getLevelToPlay(RunningTruck)] { WhichLevel = next; });
     close();
 }

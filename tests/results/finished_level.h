@@ -25,9 +25,11 @@ protected:
         connectLevelData();
         connectResults();
         upward().leaveLevel = [] {  // without a map, straight to the level that the results have chosen
-            WhichSubLevel = std::min(getNumberOfStar(35, WhichLevel) + 1, 3);
-            GenerateOrderAndTargetGlobal(35, WhichLevel, WhichSubLevel);
-            stage().fadeTo(BareCounter::createScene(), 0.5f);
+            stage().scene()->after(0.1f, [] {
+                WhichSubLevel = std::min(getNumberOfStar(35, WhichLevel) + 1, 3);
+                GenerateOrderAndTargetGlobal(35, WhichLevel, WhichSubLevel);
+                stage().fadeTo(BareCounter::createScene(), 0.5f);
+            });
         };
         settings().setInt("TruckIntroHint35", 1);
         INCHearts(mostHearts);

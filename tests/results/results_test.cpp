@@ -55,19 +55,16 @@ protected:
     }
     // To which level this button leads.
     int levelAfter(std::string_view button) {
-        upward().leaveLevel = [this] { ledTo_ = WhichLevel; };
+        upward().leaveLevel = [won = WhichLevel] { EXPECT_EQ(WhichLevel, won) << "the overlay has a tip about it"; };
         press(result(), button);
         pass(2);
-        return ledTo_;
+        return WhichLevel;
     }
     // The panel counts on, so the level runs.
     bool goesOn() {
         pass(1.5f);
         return !result() && !failure();
     }
-
-private:
-    int ledTo_ = 0;
 };
 
 TEST_F(ResultsTest, ServingEverybodyWinsAndLeadsToTheNextLevel) {
