@@ -29,7 +29,7 @@ const ScrollView* scrollViewAround(const Node& node) {
 Button::Button(const Picture& picture, std::function<void()> pressed) : Sprite(picture), pressed_(std::move(pressed)) {
     listener_ = &listen({.began = [this](const Touch& touch) { return begin(touch); },
                          .ended = [this](const Touch& touch) { end(touch); },
-                         .cancelled = [this](const Touch&) { setScale(scaleBefore_.x, scaleBefore_.y); }});
+                         .cancelled = [this](const Touch&) { letGo(); }});
 }
 
 void Button::setEnabled(bool enabled) {
@@ -41,13 +41,18 @@ bool Button::begin(const Touch& touch) {
     const ScrollView* const view = scrollViewAround(*this);
     if (!hits(*this, touch) || (view && !hits(*view, touch))) return false;
     listener_->swallows = !view;
+    if (fingers_++ > 0) return true;
     scaleBefore_ = {scaleX(), scaleY()};
     setScale(scaleBefore_.x * pressedScale, scaleBefore_.y * pressedScale);
     return true;
 }
 
+void Button::letGo() {
+    if (--fingers_ == 0) setScale(scaleBefore_.x, scaleBefore_.y);
+}
+
 void Button::end(const Touch& touch) {
-    setScale(scaleBefore_.x, scaleBefore_.y);
+    letGo();
     const ScrollView* const view = scrollViewAround(*this);
     if (hits(*this, touch) && !(view && view->dragging()) && pressed_) pressed_();
 }

@@ -17,9 +17,11 @@ public:
 private:
     bool begin(const Touch&);
     void end(const Touch&);
+    void letGo();
 
     std::function<void()> pressed_;
     TouchListener* listener_ = nullptr;
+    int fingers_ = 0;  // that rest on it
     Vec2 scaleBefore_{1, 1};
 };
 

@@ -66,8 +66,7 @@ MainScreen::MainScreen() : language_(LanguageID), background_(createBackdrop(thi
     SyncProgress::watchFor(*this);
     if (LanguageID != 0) createTPSprite(this, formatted("MainMultiTitle_%d.png", LanguageID), {800, 475}, 20);
     background_->run(wait(2));
-    listen({.began = [](const Touch&) { return true; },
-            .ended = [this](const Touch& touch) { onTouchesEnded(touch.at); }});
+    listen(buttonTouches([this](Vec2 onStage) { return buttonAt(onStage); }, [this](Node& button) { press(button); }));
     after(0.2f, [] { playMusic("mainscreen music_qv.mp3"); });
     after(0.2f, [this] { MainEntryEffect(); });
     after(1, [this] { EnabledKeyBack(); });
@@ -134,24 +133,29 @@ void MainScreen::EnabledKeyBack() {
     onBackKey([this] { return onKeyReleased(); });
 }
 
-void MainScreen::onTouchesEnded(Vec2 at) {
+Node* MainScreen::buttonAt(Vec2 onStage) const {
+    for (Node* const button : std::initializer_list<Node*>{playButton_, settingsButton_, supportButton_,
+                                                           account_->panel(), account_->friendButton()}) {
+        if (isTapped(this, button, ownPoint(onStage))) return button;
+    }
+    return nullptr;
+}
+
+void MainScreen::press(Node& button) {
     constexpr int popupZ = 999;
     if (background_->moving()) return;
-    if (isTapped(this, playButton_, ownPoint(at))) return play();
-    const auto pressed = [&](Node* button) {
-        if (button->moving() || !isTapped(this, button, ownPoint(at))) return false;
-        TapEffect(button);
-        ButtonSound();
-        return true;
-    };
-    if (pressed(settingsButton_)) {
+    if (&button == playButton_) return play();
+    if (button.moving()) return;
+    TapEffect(&button);
+    ButtonSound();
+    if (&button == settingsButton_) {
         background_->run(seq(wait(0.3f), call([this] { add(std::make_unique<Setting>(), popupZ, popup::settings); })));
-    } else if (pressed(supportButton_)) {
+    } else if (&button == supportButton_) {
         add(std::make_unique<SupportScreen>(), popupZ, popup::support);
-    } else if (pressed(account_->panel())) {
+    } else if (&button == account_->panel()) {
         background_->run(wait(2));
         account_->pressPanel(*this);
-    } else if (pressed(account_->friendButton())) {
+    } else {
         account_->pressFriendButton(*this);
     }
 }

@@ -23,7 +23,8 @@ private:
     void MainEntryEffect();
     void showWhatIsNew();  // artwork that the app has brought only now, or the language that came with a sign-in
     void EnabledKeyBack();
-    void onTouchesEnded(Vec2 onStage);
+    Node* buttonAt(Vec2 onStage) const;
+    void press(Node& button);
     void play();
     bool onKeyReleased();  // the back key
 

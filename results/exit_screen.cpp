@@ -16,10 +16,10 @@ ExitScreen::ExitScreen() {
     button("Sc9Pop_RedBTN.png", {568, 200}, "Yes", [this] { quit(); });
     closeButton({815, 490});
     // A tap beside the board closes it too.
-    root()->listen({.began = [this, board](const Touch& touch) {
-        if (!root()->moving() && !isTapped(this, board, ownPoint(touch.at))) close();
-        return false;
-    }});
+    const auto beside = [this, board](Vec2 onStage) {
+        return busy() || isTapped(this, board, ownPoint(onStage)) ? nullptr : dimmer();
+    };
+    root()->listen(buttonTouches(beside, [this](Node&) { close(); }));
 }
 
 void ExitScreen::quit() {

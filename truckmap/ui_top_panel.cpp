@@ -47,7 +47,7 @@ UI_TopPanel::UI_TopPanel(TruckSelection& map) : map_(map) {
     add(std::make_unique<TeamButtons>(*this));
     add(std::make_unique<AllEventListPopup>(), 10);
     opens(add(std::make_unique<CarnivalButton>()), popup::carnival);
-    listen({.began = [this](const Touch& touch) { return tap(ownPoint(touch.at)); }, .swallows = true});
+    listen(buttonTouches([this](Vec2 onStage) { return buttonAt(onStage); }, [this](Node& button) { press(button); }));
     every(0.5f, [this] { takeDiamondVideo(); });
     every(0.1f, [] {
         if (!areRecordsAskedFor) DataSave::LBSetBothListener();
@@ -83,19 +83,21 @@ void UI_TopPanel::opens(Node* button, int id, int argument) {
 
 void UI_TopPanel::OpenPopup(int id, int argument) { map_.OpenPopup(id, argument); }
 
-bool UI_TopPanel::tap(Vec2 point) {
-    const auto isHit = [&](const Node* node) { return isInSight(node) && isTapped(this, node, point); };
+Node* UI_TopPanel::buttonAt(Vec2 onStage) const {
+    const auto isHit = [&](const Node* node) { return isInSight(node) && isTapped(this, node, ownPoint(onStage)); };
     const auto entry = std::ranges::find_if(entries_, [&](const Entry& one) {
         return one.node && (isHit(one.node.get()) || std::ranges::any_of(one.node->childList(), isHit));
     });
-    if (entry == entries_.end()) return false;
-    const Entry tapped = *entry;
-    if (!WalkThroughHint::lets(*tapped.node.get())) return true;
-    TapEffect(tapped.node.get());
+    return entry == entries_.end() ? nullptr : entry->node.get();
+}
+
+void UI_TopPanel::press(Node& button) {
+    if (!WalkThroughHint::lets(button)) return;
+    const Entry tapped = *std::ranges::find(entries_, &button, [](const Entry& one) { return one.node.get(); });
+    TapEffect(&button);
     ButtonSound();
-    WalkThroughHint::HintCallback(identityOf(*tapped.node.get()));
+    WalkThroughHint::HintCallback(identityOf(button));
     tapped.reaction();
-    return true;
 }
 
 void UI_TopPanel::openHearts() {

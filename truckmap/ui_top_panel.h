@@ -26,7 +26,8 @@ private:
     };
 
     void addBar();
-    bool tap(Vec2 point);
+    Node* buttonAt(Vec2 onStage) const;
+    void press(Node& button);
     void openHearts();
     void takeDiamondVideo();
 

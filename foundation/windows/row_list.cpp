@@ -20,21 +20,15 @@ RowList::RowList(Size size, float gap)
     : ScrollView(size, size, Direction::Upright), gap_(gap), top_(content()->add(std::make_unique<Node>())) {
     top_->setPosition(0, size.height);
     // The finger is heard here before the view hears it, so `dragging` still tells of the way that it has gone.
-    top_->listen({.began =
-                      [this](const Touch& touch) {
-                          const Tappable* const hit = tappableAt(touch.at);
-                          pressed_ = hit ? hit->node : NodeRef<>();
-                          return hit != nullptr;
-                      },
-                  .ended =
-                      [this](const Touch& touch) {
-                          const Tappable* const hit = tappableAt(touch.at);
-                          if (hit && hit->node.get() == pressed_.get() && !dragging()) press(*hit);
-                      },
-                  .cancelled = [](const Touch&) {}});
+    TouchListener buttons = buttonTouches([this](Vec2 onStage) { return buttonAt(onStage); },
+                                          [this](Node& button) {
+                                              if (!dragging()) press(button);
+                                          });
+    buttons.swallows = false;
+    top_->listen(std::move(buttons));
     // Behind the view: what lies under a button isn't tapped with it.
     add(std::make_unique<Node>(), -1)
-        ->listen({.began = [this](const Touch& touch) { return tappableAt(touch.at) != nullptr; }, .swallows = true});
+        ->listen({.began = [this](const Touch& touch) { return buttonAt(touch.at) != nullptr; }, .swallows = true});
 }
 
 Node* RowList::addRow(float height) {
@@ -73,23 +67,23 @@ void RowList::onTap(Node* node, Window::Reaction reaction, TapPace pace) {
     tappables_.push_back({node, std::move(reaction), pace});
 }
 
-const RowList::Tappable* RowList::tappableAt(Vec2 onStage) const {
+Node* RowList::buttonAt(Vec2 onStage) const {
     if (!Rect{{}, size()}.contains(ownPoint(onStage))) return nullptr;
-    const Tappable* found = nullptr;
+    Node* found = nullptr;
     for (const Tappable& one : tappables_) {
-        const Node* const node = one.node.get();
+        Node* const node = one.node.get();
         if (!isInSight(node) || !isTapped(this, node, ownPoint(onStage))) continue;
-        if (!found || !liesOn(found->node.get(), node)) found = &one;
+        if (!found || !liesOn(found, node)) found = node;
     }
     return found;
 }
 
-void RowList::press(Tappable one) {
-    Node* const node = one.node.get();
-    if (Window* const window = Window::around(*this)) return window->answer(node, one.reaction, one.pace);
-    if (moving() || !WalkThroughHint::lets(*node)) return;
-    TapEffect(node);
+void RowList::press(Node& button) {
+    const Tappable one = *std::ranges::find(tappables_, &button, [](const Tappable& any) { return any.node.get(); });
+    if (Window* const window = Window::around(*this)) return window->answer(&button, one.reaction, one.pace);
+    if (moving() || !WalkThroughHint::lets(button)) return;
+    TapEffect(&button);
     ButtonSound();
-    WalkThroughHint::HintCallback(identityOf(*node));
+    WalkThroughHint::HintCallback(identityOf(button));
     run(seq(wait(one.pace.before), call(one.reaction), wait(one.pace.after)));
 }

@@ -28,8 +28,8 @@ public:
     void clear();
     std::vector<Node*> rows() const { return top_->childList(); }
 
-    // Makes a button of a row or of something on it. It answers when the finger leaves it, not after a drag, and of
-    // several under the finger only the frontmost does. In a window it answers as the window's own buttons do.
+    // Makes a button of a row or of something on it. A drag doesn't press it, and of several under the finger only the
+    // frontmost answers. In a window it answers as the window's own buttons do.
     void onTap(Node*, Window::Reaction, TapPace = {});
 
     void scrollToTop() { scrollTo({0, content()->size().height}); }
@@ -44,12 +44,11 @@ private:
 
     void place(Node& row);
     void setLength(float);
-    const Tappable* tappableAt(Vec2 onStage) const;
-    void press(Tappable);
+    Node* buttonAt(Vec2 onStage) const;
+    void press(Node& button);
 
     float gap_;
     float length_ = 0;
     Node* top_;  // the rows hang from it
     std::vector<Tappable> tappables_;
-    NodeRef<> pressed_;
 };

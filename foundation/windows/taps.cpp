@@ -7,6 +7,10 @@
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/sc9_sprite.h"
 
+#include <map>
+#include <memory>
+#include <utility>
+
 bool isTapped(const Node* space, const Node* target, Vec2 point) {
     if (!space || !target || !target->parent()) return false;
     return target->box().contains(target->parent()->ownPoint(space->worldPoint(point)));
@@ -25,6 +29,20 @@ int identityOf(const Node& node) {
 }
 
 bool checkForHintTap(int identity) { return !isHintAvailable || identity == HintIdentity; }
+
+TouchListener buttonTouches(std::function<Node*(Vec2 onStage)> buttonAt, std::function<void(Node&)> press) {
+    const auto held = std::make_shared<std::map<int, NodeRef<>>>();  // by finger
+    const auto began = [held, buttonAt](const Touch& touch) {
+        Node* const button = buttonAt(touch.at);
+        (*held)[touch.finger] = button;
+        return button != nullptr;
+    };
+    const auto ended = [held, buttonAt, press = std::move(press)](const Touch& touch) {
+        Node* const button = std::exchange((*held)[touch.finger], {}).get();
+        if (button && button == buttonAt(touch.at)) press(*button);
+    };
+    return {.began = began, .ended = ended, .cancelled = [](const Touch&) {}, .swallows = true};
+}
 
 void keepTaps(Node& panel) {
     const auto hits = [&panel](const Touch& touch) { return isTapped(&panel, &panel, panel.ownPoint(touch.at)); };

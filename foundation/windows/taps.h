@@ -1,6 +1,8 @@
 #pragma once
 
-#include "engine/geometry.h"
+#include "engine/touch.h"
+
+#include <functional>
 
 class Node;
 
@@ -13,6 +15,10 @@ bool isInSight(const Node*);
 int identityOf(const Node&);
 // While a tutorial runs only the thing that its hand points at reacts.
 bool checkForHintTap(int identity);
+
+// How buttons hear fingers. One answers when the finger that came down on it is lifted from it: sliding away presses
+// nothing, and no finger disturbs another. `buttonAt` finds the button at a place on the stage, or null.
+TouchListener buttonTouches(std::function<Node*(Vec2 onStage)> buttonAt, std::function<void(Node&)> press);
 
 // The squash that acknowledges a tap. A node that is moving is left alone.
 void TapEffect(Node*, float delay = 0);

@@ -64,12 +64,9 @@ Window::Window() : dimmer_(createBackdrop(this, "Complete_PopupBg.png")), root_(
     root_->setPosition(middle);
     root_->setVisible(false);
     stage().cancelTouches();
-    listen({.began =
-                [this](const Touch& touch) {
-                    press(buttonAt(ownPoint(touch.at)));
-                    return true;
-                },
-            .swallows = true});
+    listen({.began = [](const Touch&) { return true; }, .swallows = true});
+    listen(buttonTouches([this](Vec2 onStage) { return busy() ? nullptr : buttonAt(ownPoint(onStage)); },
+                         [this](const Node& button) { press(&button); }));
     onBackKey([this] {
         if (isInSight(backButton_.get())) press(backButton_.get());
         return true;

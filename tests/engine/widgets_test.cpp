@@ -31,9 +31,14 @@ TEST_F(WidgetsTest, AButtonAnswersWhenTheFingerLeavesItInside) {
     EXPECT_EQ(pressed, 2);
     tap({310, 200});
     drag({200, 200}, {400, 200}, 0.1f);
+    engine.stage.touchBegan(2, {200, 200});
+    drag({200, 200}, {400, 200}, 0.1f);
+    EXPECT_EQ(pressed, 2);
+    engine.stage.touchEnded(2, {200, 200});
+    EXPECT_EQ(pressed, 3);
     button->setEnabled(false);
     tap(*button);
-    EXPECT_EQ(pressed, 2);
+    EXPECT_EQ(pressed, 3);
     EXPECT_EQ(button->scale(), 2);
 }
 

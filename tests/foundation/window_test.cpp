@@ -85,6 +85,65 @@ TEST_F(Windows, EachButtonAnswersOnceAndNothingReachesTheGameBehind) {
     EXPECT_EQ(touchesBehind, 0);
 }
 
+TEST_F(Windows, AButtonAnswersTheFingerThatIsLiftedFromIt) {
+    const Vec2 yes{668, 200}, beside{100, 100};
+    struct Case {
+        const char* what;
+        std::string fingers;  // each comes down (+) or is lifted (-), on the button (y) or beside it (n)
+        int answers;
+    };
+    for (const Case& c : {Case{"a tap", "1+y 1-y", 1}, Case{"slid away", "1+y 1-n", 0},
+                          Case{"slid onto it", "1+n 1-y", 0}, Case{"another finger beside it", "1+y 2+n 2-n 1-y", 1},
+                          Case{"another finger slides away", "1+y 2+y 2-n 1-y", 1},
+                          Case{"another finger rests", "2+n 1+y 1-y", 1}, Case{"two at once", "1+y 2+y 1-y 2-y", 1}}) {
+        Question* const question = ask();
+        pass(0.5f);
+        for (std::size_t at = 0; at < c.fingers.size(); at += 4) {
+            const int finger = c.fingers[at] - '0';
+            const Vec2 place = c.fingers[at + 2] == 'y' ? yes : beside;
+            c.fingers[at + 1] == '+' ? stage().touchBegan(finger, place) : stage().touchEnded(finger, place);
+        }
+        pass(2);
+        EXPECT_EQ(question->answers, c.answers) << c.what;
+        question->remove();
+    }
+}
+
+TEST_F(Windows, ARestingFingerPressesNothingThatComesOrGoes) {
+    const Vec2 yes{668, 200};
+    Question* const below = ask();
+    stage().touchBegan(0, yes);
+    pass(0.5f);
+    stage().touchEnded(0, yes);
+    pass(2);
+    EXPECT_EQ(below->answers, 0) << "it was still coming in";
+
+    Question* const above = below->add(std::make_unique<Question>(), 10);
+    pass(0.5f);
+    const NodeRef<> closing(above);
+    stage().touchBegan(0, yes);
+    stage().backKey();
+    pass(2);
+    EXPECT_FALSE(closing);
+    stage().touchEnded(0, yes);
+    pass(2);
+    EXPECT_EQ(below->answers, 0) << "the finger came down on the one that has closed";
+
+    stage().touchBegan(0, yes);
+    Question* const next = below->add(std::make_unique<Question>(), 10);
+    pass(1);
+    stage().touchEnded(0, yes);
+    pass(2);
+    EXPECT_EQ(below->answers + next->answers, 0);
+
+    stage().touchBegan(0, next->insides[0]->position());
+    tap(*next->tabs[1]);
+    pass(1);
+    stage().touchEnded(0, next->insides[0]->position());
+    pass(1);
+    EXPECT_EQ(next->tappedOnPage, -1) << "the other page has taken its place";
+}
+
 TEST_F(Windows, TheCloseButtonAndTheBackKeyCloseItAndItsOpenerHears) {
     for (const bool byKey : {false, true}) {
         Question* question = ask();
@@ -126,6 +185,12 @@ TEST_F(Windows, AListAnswersTapsButNoDrags) {
     stage().touchEnded(0, {50, 290});
     pass(2);
     EXPECT_EQ(heard, "");
+    stage().touchBegan(0, {50, 50});
+    stage().touchBegan(1, {50, 150});
+    stage().touchEnded(0, {50, 50});
+    stage().touchEnded(1, {50, 50});
+    pass(2);
+    EXPECT_EQ(std::exchange(heard, ""), "d") << "a second finger doesn't swallow the tap";
     EXPECT_EQ(tapped({50, 50}), "d");
     EXPECT_EQ(tapped({50, 350}), "") << "what is scrolled out of sight";
 
