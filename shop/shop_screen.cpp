@@ -34,7 +34,8 @@ void ShopScreen::addTab(const char* caption, float x) {
     const Vec2 place{x, 616 + HeightAdjust / 2};
     MSSprite* const tab = picture("PT2_ShopScreenBackBTN.png", place);
     Text* const label = writeText(tab, caption, {}, {.size = 40, .box = {165, 40}});
-    Node* const holder = page(tab, [tab, label, place](bool open) {
+    Node* const holder = page(tab, [this, tab, label, place](bool open) {
+        setDeaf(tab, open);
         tab->setTexture(open ? "PT2_ShopScreenFrontBTN.png" : "PT2_ShopScreenBackBTN.png");
         tab->setPosition(open ? place - Vec2{0, 7} : place);
         label->setPosition(middleOf(tab) + (open ? Vec2{8, 7} : Vec2{}));

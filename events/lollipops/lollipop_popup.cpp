@@ -55,7 +55,8 @@ Node* LollipopPopup::addTab(Node* frame, float y, const std::string& caption) {
     MSSprite* const tab = createTPSprite(frame, "PT_LollipopUpBTN.png", {-12, y});
     Text* const label = writeText(tab, caption, {}, {.size = 38, .box = {170, 38}, .bold = true});
     label->setRotation(-90);
-    return page(tab, [tab, label](bool open) {
+    return page(tab, [this, tab, label](bool open) {
+        setDeaf(tab, open);
         tab->setTexture(open ? "PT_LollipopUpBTN.png" : "PT_LollipopBackBTN.png");
         tab->setZ(open ? 1 : -1);
         label->setColour(open ? brown : Colour{});

@@ -205,7 +205,7 @@ Node* Window::buttonAt(Vec2 point) const {
 
 void Window::press(const Node* button) {
     const auto found = std::ranges::find(tappables_, button, [](const Tappable& one) { return one.node.get(); });
-    if (button && found != tappables_.end() && found->enabled) answer(found->node.get(), found->reaction, found->pace);
+    if (button && found != tappables_.end() && !found->deaf) answer(found->node.get(), found->reaction, found->pace);
 }
 
 void Window::answer(Node* tapped, const Reaction& reaction, TapPace pace) {
@@ -261,11 +261,15 @@ void Window::takeVideoReward() {
 
 void Window::ignoreTaps(float seconds) { root_->run(wait(seconds)); }
 
+void Window::setDeaf(const Node* button, bool deaf) {
+    for (Tappable& one : tappables_) {
+        if (one.node.get() == button) one.deaf = deaf;
+    }
+}
+
 void Window::enable(Node* button, bool on) {
     constexpr int dimmed = 150;
-    for (Tappable& one : tappables_) {
-        if (one.node.get() == button) one.enabled = on;
-    }
+    setDeaf(button, !on);
     button->setOpacity(on ? 255 : dimmed);
     for (Node* part : button->childList()) part->setOpacity(on ? 255 : dimmed);
 }

@@ -74,6 +74,8 @@ public:
     void onTap(Node*, Reaction, TapPace = {});
     // A disabled button is dimmed and deaf.
     void enable(Node* button, bool on);
+    // Only deaf, like the tab of a page that is open.
+    void setDeaf(const Node* button, bool deaf);
     // Answers a tap that the window doesn't see itself, like one on a button in a scrolling list. The reaction is
     // dropped if by then the button is gone or the window closes.
     void answer(Node* tapped, const Reaction&, TapPace = {});
@@ -141,7 +143,7 @@ private:
         NodeRef<> node;
         Reaction reaction;
         TapPace pace;
-        bool enabled = true;
+        bool deaf = false;
     };
     struct Page {
         Node* content;

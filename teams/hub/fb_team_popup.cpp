@@ -131,7 +131,7 @@ void FB_TeamPopup::readChat() {
 }
 
 void FB_TeamPopup::choose(Tab tab) {
-    if (tab == CurrentMainTAB || !checkOnline(this)) return;
+    if (!checkOnline(this)) return;
     EnableMainTAB(tab);
     if (!tabs_[tab].isStale || tab == CreateTeam) return;
     if (tab == Chat && !settings().getBool(somebodyHasLeft)) return rebuild(Chat);
@@ -149,6 +149,7 @@ void FB_TeamPopup::EnableMainTAB(Tab tab) {
     CurrentMainTAB = tab;
     for (const TabParts& parts : tabs_) {
         const bool open = &parts == &tabs_[tab];
+        setDeaf(parts.button, open);
         parts.button->setTexture(open ? "FB_T_LeftThumbEnable.png" : "FB_T_LeftThumbDisable.png");
         captionOf(parts.button)->setColour(open ? ink::wine : ink::navy);
         parts.content->setVisible(open);

@@ -53,6 +53,28 @@ TEST_F(TeamsOnTheMap, EachButtonOpensItsWindowOrSaysWhatIsMissing) {
     }
 }
 
+TEST_F(TeamsOnTheMap, ATapOnTheOpenTabDoesNothing) {
+    const auto clicks = [this] {
+        return std::ranges::count(engine.audio->playing(), "ui ui sub common tap.mp3", &Audio::Playing::file);
+    };
+    enterSignedIn();
+    const struct {
+        std::string button, open, other;
+    } windows[] = {{"NWUTPDiamond.png", "Shop", "Free"},
+                   {"SideLollipop.png", "Free Lollipop", "Lollipop Storage"},
+                   {badgePicture(noTeamBadge), "Create Team", "Teams"}};
+    for (const auto& [button, open, other] : windows) {
+        SCOPED_TRACE(open);
+        press(button, 4);
+        for (const auto& [tab, heard] : {std::pair{open, 0}, {other, 1}, {other, 0}}) {
+            tap(*find(Window::frontmost(), tab));
+            EXPECT_EQ(clicks(), heard) << tab;
+            pass(1);
+        }
+        dropWindows();
+    }
+}
+
 TEST_F(TeamsOnTheMap, WhoSignsInForAWindowGetsItOnceTheProgressIsThere) {
     enter(1);
     press("MapMailBox.png");
