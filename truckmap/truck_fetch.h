@@ -8,9 +8,9 @@
 // long, the player goes on with what the device has.
 class TruckFetch : public Layer {
 public:
-    // Asks for what hasn't been read since the sign-in: the truck's progress, and the scores of player and friends.
-    // True when there is progress to wait for.
-    static bool ask(int truck);
+    // Asks for what hasn't been read: the truck's progress, and the scores of player and friends. Answers how long the
+    // progress is worth waiting for, in seconds: on a bad line nobody waits for the same truck twice.
+    static float ask(int truck);
 
-    TruckFetch(int truck, std::function<void()> then);
+    TruckFetch(int truck, float longest, std::function<void()> then);
 };

@@ -204,12 +204,13 @@ void TruckSelection::openTruck(int truck) {
     if (!makeRunning(truck)) return PackDownload::ask(*this, truck);
     road_->select(truck);
     newTruck_ = NewTruck::None;
-    if (!TruckFetch::ask(truck)) return openLevels();
+    const float longest = TruckFetch::ask(truck);
+    if (longest == 0) return openLevels();
     const auto goOn = [this, truck] {
         WhichLevel = getLevelToPlay(truck);
         if (!hasPopup()) openLevels();
     };
-    add(std::make_unique<TruckFetch>(truck, goOn), popupZ);
+    add(std::make_unique<TruckFetch>(truck, longest, goOn), popupZ);
 }
 
 void TruckSelection::openLevels() {

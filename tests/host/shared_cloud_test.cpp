@@ -181,6 +181,10 @@ TEST_F(SharedCloud, TheMapReadsATruckBeforeItsLevelsOpenAndTheyAreSavedAtTheirCl
     EXPECT_TRUE(find(map, "Loading...") && !map->child(popup::levels));
     ASSERT_TRUE(passUntil([&] { return map->child(popup::levels); }, 5));  // the cloud is silent
     map->child(popup::levels)->remove();
+    map->visit(35);
+    ASSERT_TRUE(passUntil([&] { return map->child(popup::levels) || find(map, "Loading..."); }, 0.5f));
+    EXPECT_TRUE(map->child(popup::levels)) << "nobody waits twice";
+    map->child(popup::levels)->remove();
 
     host->lost.clear();
     DataSave::forgetWhatWasRead();
