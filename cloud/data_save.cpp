@@ -18,6 +18,7 @@
 
 #include <algorithm>
 #include <set>
+#include <utility>
 
 namespace {
 
@@ -34,11 +35,16 @@ void DataGetFromServer(const std::string& user, const Document& document) {
              {user, document.name, document.keys()});
 }
 
-// What a save point found unread. Another device may have been further, so it waits for the answer.
+// What is yet to be written.
 std::set<std::string> unsaved;
 
 bool wasRead(const std::string& document) {
     return document == globalDocumentName ? getGlobalDataOnce : settings().getBool(document);
+}
+
+void forgetWasRead(const std::string& document) {
+    if (document == globalDocumentName) getGlobalDataOnce = false;
+    settings().setBool(document, false);
 }
 
 void readDocument(const std::string& document) {
@@ -51,11 +57,19 @@ void saveDocument(const std::string& document) {
     DataSaveOnServer(*documentNamed(document));
 }
 
-void saveOnceRead(const std::string& document) {
-    if (!isAnyLogin()) return;
-    if (wasRead(document)) return saveDocument(document);
+// Another device may have been further, so what wasn't read waits for the answer. While there is no connection another
+// device may be in use, too.
+bool mustWait(const std::string& document) {
+    const bool isOnline = demoClass::CheckInternetConnection();
+    if (!isOnline) forgetWasRead(document);
+    if (wasRead(document)) return false;
     unsaved.insert(document);
-    readDocument(document);
+    if (isOnline) readDocument(document);
+    return true;
+}
+
+void saveOnceRead(const std::string& document) {
+    if (isAnyLogin() && !mustWait(document)) saveDocument(document);
 }
 
 void forgetDocumentsWereRead() {
@@ -89,17 +103,14 @@ void handOverBalances(void (*send)()) {
 }  // namespace
 
 void DataSave::SaveGlobalData() {
-    if (!isAnyLogin() || !IsUpdateGDataBase) return;
-    if (!getGlobalDataOnce) return saveOnceRead(globalDocumentName);
-    if (!demoClass::CheckInternetConnection()) return;
+    if (!isAnyLogin() || !IsUpdateGDataBase || mustWait(globalDocumentName)) return;
     traceLine("Save Global Data===>");
     handOverBalances([] { DataSaveOnServer(GlobalDataEntry()); });
     IsUpdateGDataBase = false;
 }
 
 void DataSave::SaveTruckData(int truck) {
-    if (!isAnyLogin() || !IsUpdateTDataBase) return;
-    if (!wasRead(truckDocumentName(truck))) return saveOnceRead(truckDocumentName(truck));
+    if (!isAnyLogin() || !IsUpdateTDataBase || mustWait(truckDocumentName(truck))) return;
     traceLine("##FB : User Id ON Save : %s", UserID.c_str());
     DataSaveOnServer(Truck_DataEntry(truck));
     IsUpdateTDataBase = false;
@@ -118,8 +129,12 @@ void DataSave::SaveUserData() {
 }
 
 void DataSave::saveProgress() {
+    const std::set<std::string> waiting = std::exchange(unsaved, {});
     SaveGlobalData();
     SaveTruckData(RunningTruck);
+    for (const auto& document : waiting) {
+        if (!unsaved.contains(document)) saveOnceRead(document);
+    }
 }
 
 void DataSave::saveWonLevel(int truck) {
@@ -144,11 +159,13 @@ void DataSave::saveNewAccount() {
 }
 
 void DataSave::saveWhatWaited() {
-    std::erase_if(unsaved, [](const std::string& document) {
-        if (!wasRead(document)) return false;
-        saveDocument(document);
-        return true;
-    });
+    for (const auto& document : std::exchange(unsaved, {})) {
+        if (wasRead(document)) {
+            saveOnceRead(document);
+        } else {
+            unsaved.insert(document);
+        }
+    }
 }
 
 void DataSave::updateInAppData() {

@@ -14,15 +14,15 @@
 class DataSave {
 public:
     // The save points. The first two only send when something has changed. No document is written before it was read
-    // since the player signed in or came back to the game: until then it is asked for, and saved after the answer. The
-    // belongings also wait for a connection.
+    // since the player signed in or came back, to the game or online: until then it is asked for, and saved after the
+    // answer.
     static void SaveGlobalData();
     static void SaveTruckData(int truck);
     static void SaveTruckScores(int truck);
     static void SaveShareInfo();
     static void SaveInAppData();
     static void SaveUserData();
-    static void saveProgress();           // the belongings and the running truck
+    static void saveProgress();           // the belongings, the running truck, and all that still waits
     static void saveWonLevel(int truck);  // all that a won level changes, the player's record too
     static void saveNewAccount();         // everything, as the cloud has no belongings of this account
     static void saveWhatWaited();         // after an answer

@@ -1,6 +1,7 @@
 #include "cloud/document_callbacks.h"
 #include "cloud/pull_callbacks.h"
 #include "cloud/sync_progress.h"
+#include "engine/system.h"
 #include "foundation/app/application.h"
 #include "foundation/app/host_callbacks.h"
 #include "foundation/app/startup.h"
@@ -23,12 +24,14 @@ public:
     std::map<std::string, std::map<std::string, Numbers>> cloud;  // by account and document
     std::deque<std::function<void()>> work;
     int failing = 0;  // every so many reads fail
+    bool isOnline = true;
 
     std::optional<bool> call(const std::string&, const std::string& method, const std::string&,
                              const Arguments& arguments) override {
         const Call call{method, arguments};
         const std::string user = call.text(0), document = call.text(1);
-        if (method == "isInternetConnected") return true;
+        if (method == "isInternetConnected") return isOnline;
+        if (!isOnline) return false;
         if (method == "addDataToDocument") cloud[user][document] = numbersIn(call.pairs());
         if (method == "readDataFromDocument") work.push_back([=, this] { read(user, document); });
         if (method == "readDataFromAllDocument") work.push_back([=, this] { readAll(user); });
@@ -296,6 +299,53 @@ TEST_F(Accounts, WhoComesBackHearsFirstWhatAnotherDeviceDid) {
         EXPECT_EQ(documents["GlobalData"]["GameDiamond"], diamonds -= 50);
         work();
         EXPECT_FALSE(isDataSyncFirstTime);
+    }
+}
+
+TEST_F(Accounts, WhatWasWonOnABadLineIsSavedAtTheNextSavePointOnAGoodOne) {
+    connectCloud();
+    signInAs("Anna");
+    work();
+    const struct {
+        const char* name;
+        bool isOnline;
+        int failing;
+        bool isAnswered;
+    } lines[] = {{"no connection", false, 0, true}, {"every read fails", true, 1, true}, {"silence", true, 0, false}};
+    for (int level = 1; const auto& [name, isOnline, failing, isAnswered] : lines) {
+        SCOPED_TRACE(name);
+        GameApplication game;
+        if (isOnline) game.applicationDidEnterBackground();
+        app->isOnline = isOnline;
+        app->failing = failing;
+        if (isOnline) game.applicationWillEnterForeground();
+        for (const int truck : {3, 35}) {
+            setTruckStatus(truck, 1);
+            setNumberOfStar(truck, level, 2);
+            DataSave::saveWonLevel(truck);
+        }
+        settings().setInt("d250", level);
+        DataSave::SaveInAppData();
+        if (!isAnswered) app->work.clear();
+        work();
+
+        // Meanwhile the player's other device wins the next level of each.
+        auto& documents = app->cloud["Anna"];
+        for (const int truck : {3, 35})
+            documents[truckDocumentName(truck)][formatted("Truck_%d_Level_%d", truck, level + 1)] = 3;
+        app->isOnline = true;
+        app->failing = 0;
+        RunningTruck = 4;
+        DataSave::saveProgress();
+        work();
+        for (const int truck : {3, 35}) {
+            auto& stored = documents[truckDocumentName(truck)];
+            EXPECT_EQ(stored[formatted("Truck_%d_Level_%d", truck, level)], 2);
+            EXPECT_EQ(stored[formatted("Truck_%d_Level_%d", truck, level + 1)], 3);
+        }
+        EXPECT_EQ(documents["GlobalData"]["setTruckStatus_3"], 1);
+        EXPECT_EQ(documents["InAppData"]["d250"], level);
+        level += 2;
     }
 }
 
