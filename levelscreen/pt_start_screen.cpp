@@ -53,7 +53,10 @@ PTStartScreen::PTStartScreen() {
     title(getTruckName(RunningTruck));
     money_ = counters({820, 604}, {980, 604});
     closeButton({1095, 560});
-    onClosed(DataSave::saveProgress);
+    onClosed([] {
+        DataSave::saveProgress();
+        DataSave::SaveInAppData();
+    });
 
     addLevels(addPage("Levels", 88));
     addKitchen(addPage("Upgrade", 212));

@@ -195,10 +195,12 @@ TEST_F(SharedCloud, TheMapReadsATruckBeforeItsLevelsOpenAndTheyAreSavedAtTheirCl
     EXPECT_EQ(friendsScore("Bert", 35, 1, 1), 77);
 
     setItemLevel(35, 0, 3);
+    settings().setInt("d250", 1);
     pass(2);
     stage().backKey();
     pass(2);
     EXPECT_EQ(cloud().document("Anna", "TruckDoc_35")["ItemLevel_35_0"], "3");
+    EXPECT_EQ(cloud().document("Anna", "InAppData")["d250"], "1");
 }
 
 }  // namespace
