@@ -5,13 +5,24 @@
 #include "foundation/globals.h"
 #include "leveldata/progress.h"
 
+#include <map>
+#include <utility>
+
 namespace {
 
 constexpr int firstLevelWithGifts = 11;
 
+// Each report of a record has it mended where it is wrong, and each repair brings another report. That would never end
+// where the back end doesn't take the repair, or another device undoes it.
+bool isInVain(const std::string& method, const HostApp::Arguments& arguments) {
+    constexpr int tries = 5;
+    static std::map<std::pair<std::string, HostApp::Arguments>, int> repairs;  // in this launch
+    return isMendingRecords && ++repairs[{method, arguments}] > tries;
+}
+
 // These methods of the app take texts and lists of texts, and answer nothing. False when the call didn't get there.
 bool send(const std::string& method, const HostApp::Arguments& arguments) {
-    if (!isAnyLogin()) return false;
+    if (!isAnyLogin() || isInVain(method, arguments)) return false;
     std::string signature = "(";
     for (const auto& argument : arguments) {
         signature += std::holds_alternative<Texts>(argument) ? "[Ljava/lang/String;" : "Ljava/lang/String;";

@@ -46,9 +46,11 @@ void checkOwnRecord() {
 }
 
 void usersHaveChanged() {
+    isMendingRecords = true;
     checkOwnRecord();
     ++recordsEdition;
     for (const auto& listener : onUserRecords) listener();
+    isMendingRecords = false;
 }
 
 void mergeUser(const std::string& id, Record change) {

@@ -45,6 +45,9 @@ inline int recordsEdition = 0;         // rises whenever a snapshot changes, for
 // Called whenever the players' records have changed, and when they are forgotten.
 inline std::vector<std::function<void()>> onUserRecords;
 
+// Holds while the players' records are looked at because they were reported.
+inline bool isMendingRecords = false;
+
 // A write was refused or got lost; whoever waits for one clears this first. Those that succeed raise the counter that
 // demoClass::setMapUpdateCount has named.
 inline bool isMAPUpdateFail = false;

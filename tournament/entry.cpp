@@ -156,7 +156,9 @@ Entry reconciled(Entry kept, const PlayerRecord& record, int round) {
 
     if (kept.state == Leaving) return kept;
     const int boxes = boxesIn(record, kept.month);
-    kept.state = lags || boxes < kept.boxes ? Scoring : In;
+    // Some apps keep a record's usual fields only. They lose the month, too.
+    const bool keepsBoxes = record.leagueMonth != 0 || !record.leagueBoxes.empty();
+    kept.state = lags || (keepsBoxes && boxes < kept.boxes) ? Scoring : In;
     kept.score = std::max(kept.score, shown.score);
     kept.boxes = std::max(kept.boxes, boxes);
     return kept;

@@ -289,6 +289,20 @@ TEST_F(CloudRecords, WhatTheAppGetsWrongDoesNoHarm) {
     EXPECT_TRUE(host->calls.empty());
 }
 
+// A back end that refuses the write and reports what it has, or another device in another country.
+TEST_F(CloudRecords, ARecordThatDoesNotStayMendedIsLeftAlone) {
+    signInAndListen();
+    host->lost = {"LBUpdateUser"};
+    host->calls.clear();
+    for (int reports = 0; reports < 20; ++reports) {
+        callbacks::LBUserUpdateDetails({{"Anna"}, {{"Country"}}, {{"Peru"}}});
+        settle();
+    }
+    EXPECT_EQ(host->count("LBUpdateUser"), 5);
+    DataSave::LBUpdateUser("Anna", {"Country"}, {"India"});
+    EXPECT_EQ(host->count("LBUpdateUser"), 6) << "the player's own changes always go";
+}
+
 TEST_F(CloudRecords, OfflineAWriteFailsAndTheNewsWait) {
     signInAndListen();
     host->setOnline(false);

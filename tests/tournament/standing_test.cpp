@@ -360,6 +360,19 @@ TEST_F(Standing, OnlyANewTournamentClosesTheMilestoneBoxes) {
     EXPECT_FALSE(openMilestoneBox(0));
 }
 
+TEST_F(Standing, AnAppThatKeepsOnlyTheUsualFieldsIsNotAskedForTheBoxes) {
+    joinIn(1);
+    INCTRMScore(1, 600);
+    EXPECT_TRUE(openMilestoneBox(0));
+    settle();
+    for (const char* field : {"LeagueBoxes", "LeagueMonth"}) cloud().removeField(Kind::User, "Anna", field);
+    const long writes = host->count("LBUpdateUser");
+    relaunch();
+    settle();
+    EXPECT_EQ(host->count("LBUpdateUser"), writes);
+    EXPECT_EQ(openedMilestoneBoxes(), 1);
+}
+
 TEST_F(Standing, AnEarlySaveKnowsItsBoxes) {
     joinIn(1);
     INCTRMScore(1, 600);
