@@ -57,7 +57,10 @@ public final class GameModule {
 
     public static native void backKey();
 
-    /** While this holds, the app shows its keyboard. As soon as it doesn't, the app puts the keyboard away. */
+    /**
+     * While this holds, the app shows its keyboard. As soon as it doesn't, the app puts the keyboard away. The keyboard
+     * begins each word with a capital, as the player writes names, and its return key says Done.
+     */
     public static native boolean wantsText();
 
     /**
