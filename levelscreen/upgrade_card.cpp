@@ -3,7 +3,6 @@
 #include "engine/system.h"
 #include "engine/widgets.h"
 #include "foundation/effects/kitchen_nodes.h"
-#include "foundation/globals.h"
 #include "foundation/translation.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
@@ -12,56 +11,35 @@
 #include "leveldata/progress.h"
 #include "leveldata/trucks.h"
 #include "levelscreen/upgrade_price.h"
-#include "trucks/all_trucks.h"
-#include "trucks/kitchen/plan.h"
 
-#include <algorithm>
 #include <vector>
 
 namespace {
 
 constexpr float middle = UpgradeCard::cardSize.width / 2;
-constexpr float bottomRow = 36;
+constexpr float bottomRow = 35;
 constexpr Colour brown{127, 62, 50};
 constexpr Colour green{30, 128, 44};
 
-// Whether this holds for any row of stations that the item rules.
-bool anyRowOf(const Item& item, bool (*holds)(const Row&)) {
-    const Plan* const plan = planOf(RunningTruck);
-    return plan && std::ranges::any_of(plan->lines, [&](const Line* line) {
-               return std::ranges::any_of(line->rows,
-                                          [&](const Row& row) { return row.item == ItemId{item.id} && holds(row); });
-           });
-}
-
-// Whether the item's count says how many portions there are.
-bool makesPortions(const Row& row) {
-    return row.reach == Reach::AsManyAsPlaces || (row.stock != Stock::Endless && row.holds == 0);
-}
-
-// What the next level brings, in a few words.
-std::string benefit(const Item& item) {
+// What the next level gives, line by line.
+std::string benefits(const Item& item) {
     std::string text;
-    const auto add = [&](int change, const char* format, const char* what) {
-        if (change == 0) return;
+    const auto add = [&](const char* format, const char* what, const std::vector<int>& values) {
+        const int value = Item::entry(values, item.level + 1);
+        if (value == 0) return;
         if (!text.empty()) text += '\n';
-        text += formatted(format, MultiLanguage(what).c_str(), change);
+        text += formatted(format, MultiLanguage(what).c_str(), value);
     };
-    const auto change = [&](const std::vector<int>& values) {
-        return Item::entry(values, item.level + 1) - Item::entry(values, item.level);
-    };
-    add(change(item.coins), "%s %+d", "Coins");
-    if (anyRowOf(item, [](const Row& row) { return row.places.size() > 1; }))
-        add(change(item.count), "%s %+d", "Places");
-    else if (anyRowOf(item, makesPortions))
-        add(change(item.count), "%s %+d", "Portions");
-    add(change(item.cookTime), "%s %+d s", "Cooking Speed");
-    if (anyRowOf(item, [](const Row& row) { return row.burns; }))
-        add(change(item.burnTime), "%s %+d s", "Burning Speed");
+    add("%s %d s", "Cooking Speed", item.cookTime);
+    add("%s %d", "Coins", item.coins);
+    add("%s %d", "Places", item.count);
+    add("%s %d s", "Burning Speed", item.burnTime);
     return text;
 }
 
-std::string levelText(int level) { return formatted("%s %d", MultiLanguage("Level").c_str(), shownLevel(level)); }
+std::string opening(int level) {
+    return formatted("%s %d", MultiLanguage("Upgrade will be available at level").c_str(), shownLevel(level));
+}
 
 // Icons with numbers, side by side in the middle of the button.
 void writeAmounts(Node* button, const std::vector<std::pair<const char*, int>>& amounts) {
@@ -91,7 +69,7 @@ UpgradeCard::UpgradeCard(const Item& item, std::function<void()> buy) {
     AdjustScale1(picture, 72);
     if (!item.owned()) {
         picture->setOpacity(100);
-        addNote("LevelLock.png", levelText(item.unlockLevel));
+        addNote("LevelLock.png", opening(item.unlockLevel));
         return;
     }
     addLevel(item);
@@ -100,9 +78,9 @@ UpgradeCard::UpgradeCard(const Item& item, std::function<void()> buy) {
 
 void UpgradeCard::addNext(const Item& item, std::function<void()> buy) {
     if (!item.canBeUpgraded()) return addNote("LS_BoosterTik.png", "MAX");
-    writeText(this, benefit(item), {middle, 87}, {.size = 23, .box = {cardSize.width - 20, 48}, .colour = green});
+    writeText(this, benefits(item), {middle, 89}, {.size = 23, .box = {cardSize.width - 20, 48}, .colour = green});
     if (isItemUpgradeAvailable(item.id)) return addPrice(item, std::move(buy));
-    addNote("LevelLock.png", levelText(getUpgradeLevel(item.id, item.level + 1)));
+    addNote("LevelLock.png", opening(getUpgradeLevel(item.id, item.level + 1)));
 }
 
 void UpgradeCard::addLevel(const Item& item) {
@@ -126,5 +104,5 @@ void UpgradeCard::addPrice(const Item& item, std::function<void()> buy) {
 }
 
 void UpgradeCard::addNote(const char* picture, const std::string& text) {
-    addIcon(writeText(this, text, {middle, bottomRow}, {.size = 30, .box = {176, 34}, .colour = brown}), picture, 34);
+    addIcon(writeText(this, text, {middle, bottomRow}, {.size = 30, .box = {190, 48}, .colour = brown}), picture, 34);
 }

@@ -138,22 +138,24 @@ TEST_F(PTStartScreenTest, WithoutHeartsThePlayerWaits) {
     EXPECT_TRUE(inKitchen());
 }
 
-TEST_F(PTStartScreenTest, AnUpgradeTellsWhatItBrings) {
+TEST_F(PTStartScreenTest, ACardShowsTheNextLevelOrWhenItOpens) {
+    CMNCfgOnLevelScreen(RunningTruck = 8);
     const struct {
-        int truck, item;
-        const char* benefit;
+        int item, level;
+        const char* text;
     } cases[] = {
-        {6, 0, "Places +1\nCooking Speed -2 s\nBurning Speed -1 s"},
-        {17, 1, "Places +1\nCooking Speed -2 s"},           // nothing burns in the meat pan
-        {23, 6, "Portions +1\nCooking Speed -2 s"},         // there is one cream machine
-        {25, 3, "Cooking Speed -2 s\nBurning Speed -1 s"},  // one cupcake oven, too, but it always fills all plates
+        {1, 1, "Cooking Speed 5 s\nPlaces 2\nBurning Speed 19 s"},
+        {1, 2, "Cooking Speed 3 s\nPlaces 3\nBurning Speed 18 s"},
+        {1, 3, "MAX"},
+        {3, 1, "Cooking Speed 5 s\nPlaces 2"},  // juice doesn't burn
+        {7, 1, "Coins 9"},
+        {7, 1, "Upgrade will be available at level 204"},
+        {1, 0, "Upgrade will be available at level 203"},
     };
-    for (const auto& [truck, id, benefit] : cases) {
-        CMNCfgOnLevelScreen(RunningTruck = truck);
+    for (const auto& [id, level, text] : cases) {
         Item item = CMNGetItemDetails(id);
-        item.level = 1;
-        const UpgradeCard card(item, [] {});
-        EXPECT_TRUE(find(&card, benefit)) << item.name << " of truck " << truck;
+        item.level = level;
+        EXPECT_TRUE(find(std::make_unique<UpgradeCard>(item, [] {}).get(), text)) << item.name << " " << level;
     }
 }
 
