@@ -94,6 +94,16 @@ TEST_F(MapEvents, NeitherStripNorSidePanelCoversASignpost) {
     }
 }
 
+TEST_F(MapEvents, TheRoadIsPulledAlongBesideTheRowsToo) {
+    enter(6);
+    const Node& truck = *seePicture(formatted("MapTruck%d.png", TruckSequence[5]));
+    const Vec2 beside{5, middleOnStage(*seePicture(GetEventIconImage(event::signatureDish))).y};
+    const float before = truck.worldPosition().x;
+    engine.stage.touchBegan(0, beside);
+    engine.stage.touchMoved(0, beside + Vec2{60, 0});
+    EXPECT_NEAR(truck.worldPosition().x, before + 60, 1);
+}
+
 TEST_F(MapEvents, ARowKeepsItsTapFromTheTruckBeneathAndOpensOnePopup) {
     enter(6);
     for (int x = 0; x < 300; x += 60) {  // wherever the road stands

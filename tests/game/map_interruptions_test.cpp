@@ -216,15 +216,14 @@ TEST_F(MapInterruptions, NothingOutrunsACompulsoryUpdate) {
     }
 }
 
-TEST_F(MapInterruptions, CaptionsBelongToTheirButtonsAndPanelsKeepTheirTaps) {
+TEST_F(MapInterruptions, CaptionsBelongToTheirButtonsAndTheSidePanelKeepsItsTaps) {
     enter(allEvents);
     const Vec2 boosters = placeOf("Boosters"), offer = placeOf("Mega Offer");
     const Node* const aquarium = seePicture(GetEventIconImage(event::aquarium));
     const Vec2 timer = middleOnStage(*aquarium->child("Timer")) - Vec2{0, 5};
     const std::pair<Vec2, int> taps[] = {{boosters - Vec2{0, 5}, popup::store},
                                          {timer, popup::aquariumStart},
-                                         {(boosters + offer) * 0.5f + Vec2{0, -50}, 0},
-                                         {{5, timer.y + 60}, 0}};
+                                         {(boosters + offer) * 0.5f + Vec2{0, -50}, 0}};
     for (const auto& [at, opens] : taps) {
         tapAt(at);
         pass(1);
