@@ -80,7 +80,7 @@ void MiniGame_CompletePopup::CreateGiftPopup(const std::vector<Gift>& gifts) {
     Node* const overlay = root()->add(std::make_unique<Node>(), 2);
     Node* const shade = overlay->add(std::make_unique<Solid>(cover, Colour{0, 0, 0}));
     shade->setPosition(middle - Vec2{cover.width / 2, cover.height / 2});
-    shade->setOpacity(240);  // the gifts lie on the popup's texts
+    shade->setOpacity(150);
     overlay->run(seq(wait(shownFor), hide()));
     ignoreTaps(shownFor);
 
