@@ -203,7 +203,6 @@ void TruckSelection::visit(int truck) {
 void TruckSelection::openTruck(int truck) {
     if (!makeRunning(truck)) return PackDownload::ask(*this, truck);
     road_->select(truck);
-    newTruck_ = NewTruck::None;
     const float longest = TruckFetch::ask(truck);
     if (longest == 0) return openLevels();
     const auto goOn = [this, truck] {
@@ -215,6 +214,7 @@ void TruckSelection::openTruck(int truck) {
 
 void TruckSelection::openLevels() {
     if (child(popup::levels)) return;
+    newTruck_ = NewTruck::None;
     wasFinished = hasAllKeys(RunningTruck);
     add(std::make_unique<PTStartScreen>(), popupZ, popup::levels);
 }
@@ -234,7 +234,7 @@ void TruckSelection::celebrate(int truck) {
     road_->celebrate(truck);
     constexpr float party = 2.5f;
     after(party, [this] {
-        newTruck_ = NewTruck::Seen;
+        if (newTruck_ == NewTruck::Celebrating) newTruck_ = NewTruck::Seen;
         autoOpenChecks(false);
     });
 }

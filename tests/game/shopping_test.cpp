@@ -148,6 +148,21 @@ TEST_F(Shopping, ThePauseShowsWhatTheStoreBrought) {
     EXPECT_TRUE(find(seePicture("PT_NSSLSBoost1_1.png"), "1"));
 }
 
+TEST_F(Shopping, AFreePackLeadsBackToATruckThatWasTappedDuringANewOnesParty) {
+    setReachLevel(35, 10);
+    for (int level = 1; level <= 10; ++level) setNumberOfStar(35, level, 3);
+    DECCoin(getCoin());
+    DECDiamond(getDiamond());
+    stage().show(upward().TruckMap(35));
+    pass(1.5f);
+    press("MapTruck35.png", 3);
+    press("Upgrade");
+    press("UpgradeButtonShort.png");
+    press("NO THANKS");
+    EXPECT_EQ(front(), popup::levels);
+    EXPECT_EQ(RunningTruck, 35);
+}
+
 TEST_F(Shopping, ThePauseOffersOtherGamesFromTheSixthLevelOn) {
     std::string opened;
     setSystemHandlers({.link = [&opened](const std::string& address) { opened = address; }});
