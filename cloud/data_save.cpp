@@ -9,6 +9,7 @@
 #include "foundation/app/host_app.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/app/host_inbox.h"
+#include "foundation/app/host_purchases.h"
 #include "foundation/globals.h"
 #include "foundation/progress/balances.h"
 #include "foundation/progress/sums.h"
@@ -168,12 +169,9 @@ void DataSave::saveWhatWaited() {
     }
 }
 
-void DataSave::updateInAppData() {
-    const Texts flags = purchaseFlags();
-    const auto bought = std::ranges::find_if(flags, [](const auto& flag) { return settings().getBool(flag); });
-    if (bought == flags.end()) return;
-    const Document::Entry count = InAppDataEntry().entries[static_cast<std::size_t>(bought - flags.begin())];
-    settings().setInt(count.key, sumOf(count.value, 1));
+void DataSave::updateInAppData(const std::string& flag) {
+    const std::string count = flag.substr(flag.rfind('.') + 1);
+    settings().setInt(count, sumOf(settings().getInt(count), purchasesOf(flag)));
     settings().flush();
 }
 

@@ -26,8 +26,8 @@ public:
     static void saveWonLevel(int truck);  // all that a won level changes, the player's record too
     static void saveNewAccount();         // everything, as the cloud has no belongings of this account
     static void saveWhatWaited();         // after an answer
-    // Counts the purchase whose flag is set, also while signed out; call it before the flag is cleared.
-    static void updateInAppData();
+    // Counts the purchases that the flag stands for, also while signed out; call it before the flag is cleared.
+    static void updateInAppData(const std::string& flag);
 
     static void readUnlessRead(const std::string& document);
     static void getGlobalData();

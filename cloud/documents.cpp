@@ -17,10 +17,9 @@ constexpr int achievements = 25;
 constexpr int keyAnimations = 50;
 
 constexpr const char* products[] = {
-    "1.d250",         "1.d800",         "1.d1500",        "1.d15000",       "1.d5000",
-    "1.d40000",       "1.d500000",      "1.bundleoffer1", "1.bundleoffer2", "1.bundleoffer3",
-    "1.bundleoffer4", "1.bundleoffer5", "1.bundleoffer6", ".offer3",        ".offer4",
-    ".offer5",        ".secondchance1", ".secondchance2", ".secondchance3", ".heartpopup1",
+    "d250",         "d800",         "d1500",         "d15000",        "d5000",         "d40000",       "d500000",
+    "bundleoffer1", "bundleoffer2", "bundleoffer3",  "bundleoffer4",  "bundleoffer5",  "bundleoffer6", "offer3",
+    "offer4",       "offer5",       "secondchance1", "secondchance2", "secondchance3", "heartpopup1",
 };
 
 void addStored(Document& document, const std::string& key) {
@@ -100,7 +99,7 @@ Document getTruckScoresKey(int truck) {
 
 Document InAppDataEntry() {
     Document purchases{inAppDocumentName, {}};
-    for (const std::string& flag : purchaseFlags()) addStored(purchases, flag.substr(flag.rfind('.') + 1));
+    for (const auto* product : products) addStored(purchases, product);
     return purchases;
 }
 
@@ -136,12 +135,6 @@ std::string secondScoreKey(const std::string& scoreKey) {
 
 bool isSeenByFriends(const std::string& documentName) {
     return documentName == shareDocumentName || documentName.ends_with("_ScoreDoc");
-}
-
-Texts purchaseFlags() {
-    Texts flags;
-    for (const auto* product : products) flags.push_back(std::string("YEScom.zelvinorath.tamberlouxin") + product);
-    return flags;
 }
 
 std::string friendsKey(const std::string& user, const std::string& key) { return user + "_" + key; }

@@ -45,9 +45,6 @@ std::vector<Document> allDocuments();  // but for the one that holds texts
 // A best score is also kept under a second name, such as "UDTruckScoreNew_3_5_2".
 std::string secondScoreKey(const std::string& scoreKey);
 
-// The flags that the store sets for a purchase, in the order of InAppDataEntry's entries.
-Texts purchaseFlags();
-
 // Where another player's value is kept once it has been read.
 std::string friendsKey(const std::string& user, const std::string& key);
 int friendsScore(const std::string& user, int truck, int level, int subLevel);

@@ -2,6 +2,7 @@
 
 #include "cloud/data_save.h"
 #include "engine/engine.h"
+#include "foundation/app/host_bridge.h"
 #include "foundation/globals.h"
 #include "foundation/progress/trucks_progress.h"
 #include "shop/till.h"
@@ -27,13 +28,13 @@ bool takeOfferOccasion() {
 }
 
 bool deliverOffers() {
-    const Product& small = productOf(product::smallOffer);
-    const Product& large = productOf(product::largeOffer);
-    if (!isBought(small) && !isBought(large)) return false;
-    const OneFlush together;
-    settings().setBool(boughtToday, true);
-    DataSave::updateInAppData();
-    deliver(small);
-    deliver(large);
-    return true;
+    bool delivered = false;
+    for (const int offer : {product::smallOffer, product::largeOffer}) {
+        if (!isBought(productOf(offer))) continue;
+        const OneFlush together;
+        settings().setBool(boughtToday, true);
+        DataSave::updateInAppData(demoClass::purchaseKey(offer));
+        delivered |= deliver(productOf(offer));
+    }
+    return delivered;
 }

@@ -104,15 +104,17 @@ TEST_F(CloudDocuments, NothingIsWrittenBeforeItWasRead) {
     EXPECT_EQ(stored("UserData", "UDUserName"), "Anna");
 
     DECCoin(100);
-    settings().setBool("YEScom.zelvinorath.tamberlouxin1.d250", true);
-    settings().setBool("YEScom.zelvinorath.tamberlouxin.offer4", true);
-    DataSave::updateInAppData();
+    for (const auto* const bought : {"1.d250", ".offer4"}) {
+        const std::string flag = std::string("YEScom.zelvinorath.tamberlouxin") + bought;
+        settings().setBool(flag, true);
+        DataSave::updateInAppData(flag);
+    }
     DataSave::SaveInAppData();
     DataSave::SaveGlobalData();
     settle();
     EXPECT_EQ(stored("GlobalData", "GameCoin"), "800");
     EXPECT_EQ(stored("InAppData", "d250"), "3");
-    EXPECT_EQ(stored("InAppData", "offer4"), "0");
+    EXPECT_EQ(stored("InAppData", "offer4"), "1");
 }
 
 TEST_F(CloudDocuments, WhatWasSpentWhileSignedOutIsPaidOnce) {

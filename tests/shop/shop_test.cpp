@@ -240,8 +240,11 @@ TEST_F(ShopTest, AnOfferPaysWhatWasBoughtWhicheverIsShown) {
     EXPECT_TRUE(see("13:29:45"));
     press("$ 2.99");
     EXPECT_EQ(SlowStore::asked, std::vector{inPopups + "offer4"});
+    raise(inStore + "d250");  // waits for the store
     raise(inPopups + "offer5");
     pass(3);
+    EXPECT_EQ(settings().getInt("offer5"), 1) << "each is counted by its own name";
+    EXPECT_EQ(settings().getInt("d250"), 0);
     EXPECT_EQ(std::pair(getDiamond(), getHearts()), std::pair(400, 5));
     EXPECT_EQ(held({5002, 5000, 5003, 5006, 5005, 5007}), std::vector(6, 5));
     EXPECT_EQ(unlimitedHeartsLeft(), 1800);
