@@ -8,6 +8,7 @@
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/timers.h"
+#include "foundation/windows/awaited_money.h"
 
 #include <algorithm>
 #include <array>
@@ -59,8 +60,14 @@ void grant(Gift given) {
     if (!isGift(code)) return;
     if (code >= gift::tickets(1)) return DeliveryBoxScoreINC(code - gift::tickets(0), amount);
     if (code >= gift::ingredient(1)) return setSDEIngredientValue(code - gift::ingredient(0), amount);
-    if (code == gift::coins) return INCCoin(amount);
-    if (code == gift::diamonds) return INCDiamond(amount);
+    if (code == gift::coins) {
+        INCCoin(amount);
+        return awaitedCoins.add(amount);
+    }
+    if (code == gift::diamonds) {
+        INCDiamond(amount);
+        return awaitedDiamonds.add(amount);
+    }
     if (code == gift::unlimitedHearts) return SaveTimeCommon(unlimitedHeartsSlot);
     addBooster(goodsOf(code).itemCode, amount);
 }

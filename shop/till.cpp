@@ -2,6 +2,7 @@
 
 #include "cloud/data_save.h"
 #include "engine/engine.h"
+#include "events/gifts.h"
 #include "foundation/app/host_bridge.h"
 #include "foundation/app/host_purchases.h"
 #include "foundation/globals.h"
@@ -77,8 +78,8 @@ bool deliver(const Product& sold) {
     if (!isBought(sold)) return false;
     const OneFlush together;
     const int bought = times(takePurchases(demoClass::purchaseKey(sold.index)), quantity());
-    INCDiamond(times(bought, sold.diamonds));
-    INCCoin(times(bought, sold.coins));
+    grant({gift::diamonds, times(bought, sold.diamonds)});
+    grant({gift::coins, times(bought, sold.coins)});
     for (const auto [id, count] : sold.boosters) addPaidBooster(id, times(bought, count));
     if (sold.hearts) {
         INCHearts(mostHearts - getHearts());

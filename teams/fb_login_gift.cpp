@@ -4,6 +4,7 @@
 #include "foundation/effects/gift_box.h"
 #include "foundation/effects/popup_effects.h"
 #include "foundation/effects/sound.h"
+#include "foundation/windows/awaited_money.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/places.h"
 #include "teams/login_reward.h"
@@ -39,7 +40,8 @@ FBLoginGift::FBLoginGift() {
     amounts_ = {createAmount(root(), loginCoins, {516, 407}), createAmount(root(), loginDiamonds, {616, 407})};
     text("Facebook Login Reward", {568, 160},
          {.font = fonts::title, .size = 44, .box = {560, 55}, .colour = {255, 255, 255}});
-    underWay_.emplace(loginCoins, loginDiamonds);
+    awaitedCoins.add(loginCoins, *this);
+    awaitedDiamonds.add(loginDiamonds, *this);
     countersInCorner();
 }
 
@@ -70,6 +72,5 @@ void FBLoginGift::showAmounts() {
 void FBLoginGift::CollectReward() {
     CoinAddEffectNEW(coins_, this);
     DiamondAddEffectNEW(diamonds_, this);
-    after(1.3f, [this] { underWay_.reset(); });  // they have arrived
     after(2, [this] { close(); });
 }

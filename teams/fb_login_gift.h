@@ -1,10 +1,8 @@
 #pragma once
 
-#include "foundation/windows/new_cd_panel.h"
 #include "foundation/windows/window.h"
 
 #include <array>
-#include <optional>
 
 class GiftBox;
 
@@ -27,5 +25,4 @@ private:
     Node* coins_;
     Node* diamonds_;
     std::array<Node*, 2> amounts_;
-    std::optional<MoneyUnderWay> underWay_;
 };

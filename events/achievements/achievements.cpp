@@ -2,9 +2,9 @@
 
 #include "engine/engine.h"
 #include "engine/system.h"
+#include "events/gifts.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
-#include "foundation/progress/currencies.h"
 #include "foundation/progress/items.h"
 #include "foundation/progress/sums.h"
 #include "foundation/progress/trucks_progress.h"
@@ -214,7 +214,7 @@ void claimAchievement(int achievement) {
     if (!isAchievementReady(achievement)) return;
     const OneFlush together;
     setClaimed(RunningTruck, achievement);
-    INCDiamond(achievementGoal(achievement).diamonds);
+    grant({gift::diamonds, achievementGoal(achievement).diamonds});
 }
 
 std::vector<int> achievementsInOrder() {

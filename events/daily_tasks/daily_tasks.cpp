@@ -107,7 +107,7 @@ std::optional<Gift> claimTask(int row) {
     if (!isTaskReady(row)) return std::nullopt;
     const OneFlush together;
     todaysTasks.markDone(row);
-    INCCoin(taskInRow(row).coins);
+    grant({gift::coins, taskInRow(row).coins});
     if (todaysTasks.doneCount() < DailyRows::count) return std::nullopt;
     const Gift booster = drawBoxBooster();
     grant(booster);

@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "events/daily_tasks/daily_tasks.h"
-#include "foundation/progress/currencies.h"
+#include "events/gifts.h"
 
 #include <array>
 
@@ -34,6 +34,6 @@ void finishHappinessGoal(int row) {
     if (todaysHappiness.done(row)) return;
     const OneFlush together;
     todaysHappiness.markDone(row);
-    INCCoin(happinessCoins);
+    grant({gift::coins, happinessCoins});
     incDailyChallangeValue(task::coinsEarned, happinessCoins);
 }

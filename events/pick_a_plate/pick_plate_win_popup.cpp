@@ -19,10 +19,9 @@ PickPlate_WinPopup::PickPlate_WinPopup(PickPlate_PAPopup& plates) {
     Node* const claim = createButton(root(), "Sc9Pop_GreenBTN.png", {567, 99}, "Claim",
                                      {.size = {278, 86}, .letters = 50, .outline = Colour{20, 86, 0}});
     const Reaction pay = [this, &plates, grid, claim] {
-        for (const int code : PPEventGlobalRewardList) {
-            DBAddGifts(code, grid->pictureOf(code), this);
-        }
+        const std::vector<int> codes = PPEventGlobalRewardList;
         claimPlateGifts();
+        for (const int code : codes) DBAddGifts(code, grid->pictureOf(code), this);
         claim->run(seq(wait(0.2f), hide()));
         root()->run(seq(wait(1.5f), call([&plates] { plates.close(); })));
     };

@@ -4,6 +4,7 @@
 #include "engine/random.h"
 #include "foundation/effects/sound.h"
 #include "foundation/globals.h"
+#include "foundation/windows/awaited_money.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/new_cd_panel.h"
 
@@ -25,6 +26,7 @@ struct Money {
     const char* tail;  // of the first and the last icon
     Vec2 counter;
     Flight flight;
+    AwaitedMoney* awaited = nullptr;  // what the counters show with it
 };
 
 constexpr Vec2 coinCounter{239, 614}, diamondCounter{432, 614}, toolCounter{600, 615}, heartCounter{660, 630};
@@ -35,8 +37,8 @@ constexpr const char* diamondTail = "DiamondTailParticle.plist";
 constexpr Flight giftFlight      {0.7f, {15, 10}, 0.1f, 0.1f, 1.0f, 0.1f};
 constexpr Flight shortGiftFlight {0.7f, {15, 10}, 0.1f, 0.1f, 0.5f, 0.1f};
 
-constexpr Money coinsIn        {"UITopPanelCoin.png",   coinTail,    coinCounter,    {0.7f, {25, 25}, 0.1f, 0.2f, 1.0f, 0.1f}};
-constexpr Money diamondsIn     {"UIlDiamondEffect.png", diamondTail, diamondCounter, giftFlight};
+constexpr Money coinsIn        {"UITopPanelCoin.png",   coinTail,    coinCounter,    {0.7f, {25, 25}, 0.1f, 0.2f, 1.0f, 0.1f}, &awaitedCoins};
+constexpr Money diamondsIn     {"UIlDiamondEffect.png", diamondTail, diamondCounter, giftFlight, &awaitedDiamonds};
 constexpr Money toolsIn        {"UITopPanelEnergy.png", coinTail,    toolCounter,    {0.8f, {25, 25}, 0.1f, 0.2f, 1.0f, 0}};
 constexpr Money heartsIn       {"NWUTPHeart.png",       coinTail,    heartCounter,   {0.8f, {25, 25}, 0.1f, 0.2f, 0.5f, 0}};
 constexpr Money diamondsOut    {"UIlDiamondEffect.png", coinTail,    diamondCounter, {0.8f, {0, 0}, 0, 0, 0.8f, 0.1f}};
@@ -97,6 +99,7 @@ Vec2 counterOr(Vec2 target, const Node* layer, MSSprite* (NEW_CDPanel::*box)() c
 
 void flyIn(const Money& money, Vec2 from, Node* layer, Vec2 target, bool withSound) {
     if (withSound) Sound_CoinAdd();
+    if (money.awaited) money.awaited->fly(*layer);
     flyMoney(layer, money, from, pointOrCounter(target, money, layer));
 }
 

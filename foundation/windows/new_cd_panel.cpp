@@ -2,25 +2,21 @@
 #include "engine/engine.h"
 
 #include "foundation/progress/currencies.h"
+#include "foundation/windows/awaited_money.h"
 #include "foundation/windows/labels.h"
 #include "foundation/windows/ms_sprite.h"
 
+#include <algorithm>
 #include <utility>
 
 namespace {
-int coinsUnderWay = 0;
-int diamondsUnderWay = 0;
+
+// What is spent meanwhile may be more than what the player has seen.
+std::string shown(int balance, const AwaitedMoney& awaited) {
+    return std::to_string(std::max(0, balance - awaited.amount()));
+}
+
 }  // namespace
-
-MoneyUnderWay::MoneyUnderWay(int coins, int diamonds) : coins_(coins), diamonds_(diamonds) {
-    coinsUnderWay += coins_;
-    diamondsUnderWay += diamonds_;
-}
-
-MoneyUnderWay::~MoneyUnderWay() {
-    coinsUnderWay -= coins_;
-    diamondsUnderWay -= diamonds_;
-}
 
 MSSprite* createCounter(Node* parent, const std::string& icon, Vec2 place, std::function<std::string()> amount) {
     MSSprite* box = createTPSprite(parent, "UITopPanelBG.png", place);
@@ -32,10 +28,9 @@ MSSprite* createCounter(Node* parent, const std::string& icon, Vec2 place, std::
 }
 
 NEW_CDPanel::NEW_CDPanel()
-    : coinBox_(createCounter(this, "UITopPanelCoin.png", {301, 636},
-                             [] { return std::to_string(getCoin() - coinsUnderWay); })),
-      diamondBox_(createCounter(this, "NWUTPDiamond.png", {481, 636},
-                                [] { return std::to_string(getDiamond() - diamondsUnderWay); })) {
+    : coinBox_(createCounter(this, "UITopPanelCoin.png", {301, 636}, [] { return shown(getCoin(), awaitedCoins); })),
+      diamondBox_(
+          createCounter(this, "NWUTPDiamond.png", {481, 636}, [] { return shown(getDiamond(), awaitedDiamonds); })) {
     setName("CommonCDPanel");
 }
 

@@ -11,20 +11,6 @@ class MSSprite;
 // A box that shows what `amount` answers, kept up to date, beside a picture of what is counted.
 MSSprite* createCounter(Node* parent, const std::string& icon, Vec2 place, std::function<std::string()> amount);
 
-// Coins and diamonds that the player owns already, but is still to see flying in: as long as this lives, no counter
-// shows them.
-class MoneyUnderWay {
-public:
-    MoneyUnderWay(int coins, int diamonds);
-    ~MoneyUnderWay();
-    MoneyUnderWay(const MoneyUnderWay&) = delete;
-    MoneyUnderWay& operator=(const MoneyUnderWay&) = delete;
-
-private:
-    int coins_;
-    int diamonds_;
-};
-
 // The player's coins and diamonds, shown on a popup where they are spent or won. It is named "CommonCDPanel"; coins and
 // diamonds that fly on the same popup land on it.
 class NEW_CDPanel : public Layer {

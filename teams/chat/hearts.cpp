@@ -7,6 +7,7 @@
 #include "foundation/globals.h"
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/timers.h"
+#include "foundation/windows/awaited_money.h"
 #include "teams/membership/joining.h"
 #include "teams/widgets/looks.h"
 
@@ -59,6 +60,7 @@ void giveHeart(const std::string& asker, const std::string& request, Node* butto
     const OneFlush together;
     DECHearts(1, true);
     INCCoin(coinsForHelp);
+    awaitedCoins.add(coinsForHelp);
     CoinAddEffect(button, window);
     DataSave::LBChatSendMsg(ownTeamId(), HeartGift{asker, request, ownTeamId()}.text(), UserID);
 }

@@ -3,8 +3,10 @@
 #include "engine/text.h"
 #include "foundation/globals.h"
 #include "foundation/progress/currencies.h"
+#include "foundation/windows/awaited_money.h"
 #include "foundation/windows/ms_sprite.h"
 #include "foundation/windows/new_cd_panel.h"
+#include "foundation/windows/window.h"
 #include "tests/support/game.h"
 
 namespace {
@@ -68,6 +70,49 @@ TEST_F(FlyEffects, TheCounterFollowsTheBalance) {
     INCCoin(50);
     pass(0.25f);
     EXPECT_EQ(amount->text(), "1050");
+}
+
+// A window that pays coins and lets them fly.
+struct Purse : Window {
+    Purse() { coins = dynamic_cast<Text*>(counters({300, 600}, {500, 600})->coinBox()->children().back().get()); }
+    static void pay(int amount) {
+        INCCoin(amount);
+        awaitedCoins.add(amount);
+    }
+    void fly() { CoinAddEffectNEW(root(), this); }
+    const Text* coins;
+};
+
+TEST_F(FlyEffects, TheCounterIsRightWhateverBecomesOfAFlight) {
+    Purse& purse = *scene->add(std::make_unique<Purse>());
+    const auto shown = [&](float after) {
+        pass(after);
+        return purse.coins->text();
+    };
+    Purse::pay(100);
+    EXPECT_EQ(shown(2), "1000");
+    DECCoin(300);
+    EXPECT_EQ(shown(0.25f), "700");
+    purse.fly();
+    pass(0.4f);
+    Purse::pay(20);
+    purse.fly();
+    EXPECT_EQ(shown(0.55f), "800") << "each in its time";
+    EXPECT_EQ(shown(0.4f), "820");
+
+    Purse::pay(100);
+    DECCoin(900);
+    EXPECT_EQ(shown(0.25f), "0") << "the player has spent what is still to fly";
+    purse.fly();
+    EXPECT_EQ(shown(1), "20");
+
+    for (const bool flies : {false, true}) {
+        auto* const gift = scene->add(std::make_unique<Purse>());
+        Purse::pay(50);
+        if (flies) gift->fly();
+        gift->remove();
+        EXPECT_EQ(shown(0.25f), std::to_string(getCoin())) << "nothing flies any more";
+    }
 }
 
 TEST_F(FlyEffects, TheGlitterNeverTwinklesTwiceAtTheSamePlace) {

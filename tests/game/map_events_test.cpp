@@ -1,4 +1,5 @@
 #include "engine/sprite.h"
+#include "events/achievements/achievements.h"
 #include "events/aquarium/orders.h"
 #include "events/delivery_box/pots.h"
 #include "events/dice_board/dice_board.h"
@@ -212,6 +213,47 @@ TEST_F(MapEvents, APotPaysAtTheTapAndComesBackEmpty) {
     EXPECT_EQ(belongings(), paid);
     EXPECT_EQ(front(), popup::deliveryBox);
     EXPECT_EQ(countPictures("DeliveryBE_CollectBack.png"), 4);
+}
+
+TEST_F(MapEvents, TheCountersShowAGiftWhenItHasFlown) {
+    settings().setBool("isShowAchivementHint", true);
+    const std::pair<const char*, std::function<void()>> gifts[] = {
+        {"a pot",
+         [this] {
+             DeliveryBoxScoreINC(3, DBTargetScore);
+             openRow(event::deliveryBox);
+             press("Collect", 0);
+         }},
+        {"an achievement",
+         [this] {
+             for (int i = 0; i < 50; ++i) addAchievementServeCustomer();
+             press("SideAchievements.png");
+             press("Claim", 0);
+         }},
+        {"a purchase",
+         [this] {
+             press("NWUTPDiamond.png");
+             press("$ 1.99", 0);
+         }},
+        {"the login gift",
+         [] {
+             settings().setBool("GiveLoginReward", true);
+             stage().show(upward().TruckMap(35));
+         }},
+    };
+    for (const auto& [name, receive] : gifts) {
+        SCOPED_TRACE(name);
+        enter(4);
+        const auto balances = [] { return std::pair{std::to_string(getCoin()), std::to_string(getDiamond())}; };
+        const auto before = balances();
+        receive();
+        ASSERT_TRUE(passUntil([] { return seePicture("UIlDiamondEffect.png"); }, 9));
+        EXPECT_NE(balances(), before) << "it is paid before it is shown";
+        pass(0.5f);
+        EXPECT_TRUE(seeText(before.first) && seeText(before.second));
+        pass(0.4f);
+        EXPECT_TRUE(seeText(balances().first) && seeText(balances().second));
+    }
 }
 
 TEST_F(MapEvents, TheIceCreamsBoxesOpenInOrderAndTheLastEndsIt) {

@@ -173,20 +173,6 @@ TEST_F(MapInterruptions, ATruckCanBeBoughtBeforeTheEarnedOneIsSeen) {
     }
 }
 
-TEST_F(MapInterruptions, TheCountersAwaitWhatFliesOutOfTheLoginGift) {
-    INCCoin(1000);
-    const std::string coins = std::to_string(getCoin() + 200), diamonds = std::to_string(getDiamond() + 5);
-    settings().setBool("GiveLoginReward", true);
-    stage().show(upward().TruckMap(winter));
-    EXPECT_TRUE(
-        passUntil([&] { return seePicture("UIlDiamondEffect.png") || seeText(coins) || seeText(diamonds); }, 9));
-    EXPECT_EQ(std::to_string(getCoin()), coins) << "it is paid before it is shown";
-    EXPECT_FALSE(seeText(coins) || seeText(diamonds));
-    pass(1.6f);
-    EXPECT_EQ(front(), popup::loginGift);
-    EXPECT_TRUE(seeText(coins) && seeText(diamonds));
-}
-
 TEST_F(MapInterruptions, NothingOutrunsACompulsoryUpdate) {
     connectHost(std::make_unique<AppWithUpdate>());
     callbacks::IsUpdateCompulsory(true);
