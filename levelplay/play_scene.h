@@ -21,8 +21,6 @@ public:
     virtual void checkForHint() = 0;
     // After a second chance on a level where nothing may burn: there are so many seconds to take the food off.
     virtual void spareFood(float /*seconds*/) {}
-    // No Burn was switched on in a break: food that may burn is as it was when it got ready, and stays so.
-    virtual void stopBurning() {}
 
     PTPATopPanel& panel() const { return *panel_; }
 

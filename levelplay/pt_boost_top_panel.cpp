@@ -228,7 +228,6 @@ void PTBoostTopPanel::ResumeAll() {
     for (const int booster : PTGLV::instance().getEnableBoosters()) showMarker(booster);
     refreshLbl();
     levelPanel().ResumeAllActivity();
-    if (PTGLV::instance().isBoosterEnable(booster::noBurn)) static_cast<PlayScene*>(parent())->stopBurning();
 }
 
 void PTBoostTopPanel::tapped(Vec2 at) {

@@ -2,7 +2,6 @@
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
 #include "foundation/progress/items.h"
-#include "foundation/progress/trucks_progress.h"
 #include "foundation/windows/hub.h"
 #include "leveldata/progress.h"
 #include "leveldata/ptglv.h"
@@ -137,41 +136,21 @@ TEST_F(SharedKitchen, BoostersSaveFoodAndTime) {
     open(winterTruck, 10);
     tap(winter::Tray);
     pass(2);
-    PTGLV::instance().enableBooster(5002);  // in the break, while the egg is frying
+    tap(winter::Tray);
+    const Station &early = at(winter::Pans), &late = at(winter::Pans + 1);
+    ASSERT_TRUE(passUntil([&] { return early.burning(); }, 10));
+    PTGLV::instance().enableBooster(booster::noBurn);  // in the break, while the second egg is frying
     pass(40);
-    EXPECT_TRUE(at(winter::Pans).getIsItemReady());
-    EXPECT_FALSE(at(winter::Pans).getIsBurned());
-    PTGLV::instance().enableBooster(5003);
+    EXPECT_TRUE(early.getIsBurned());
+    EXPECT_TRUE(late.getIsItemReady());
+    EXPECT_FALSE(late.getIsBurned());
+
+    throwAway(winter::Pans);
+    pass(0.5f);
+    PTGLV::instance().enableBooster(booster::instaCook);
     tap(winter::Tray);
     pass(0.2f);
-    EXPECT_TRUE(at(winter::Pans + 1).getIsItemReady());
-}
-
-TEST_F(SharedKitchen, NoBurnFromThePauseSavesWhatMayBurnAndNotWhatIsBurnt) {
-    addBooster(booster::noBurn, 1);
-    open(winterTruck, 10);
-    setTruckStatus(teaTruck, 1);
-    setReachLevel(teaTruck, 20);  // the booster has been unlocked
-    tap(winter::Tray);
-    pass(2);
-    tap(winter::Tray);
-    const Station &burnt = at(winter::Pans), &saved = at(winter::Pans + 1);
-    ASSERT_TRUE(passUntil([&] { return burnt.getIsBurned(); }, 40));
-    ASSERT_TRUE(saved.burning());
-
-    stage().backKey();
-    pass(1);
-    press(&kitchen(), "PT_NSSLSBoost1_1.png");
-    press(&kitchen(), "Continue");
-    pass(40);
-    EXPECT_TRUE(burnt.getIsBurned());
-    EXPECT_FALSE(saved.getIsBurned());
-    const Node* const egg = saved.piece("T0EggReadyAnim1.png");
-    ASSERT_TRUE(egg);
-    EXPECT_TRUE(egg->visible() && egg->opacity() == 255) << "it had begun to look burnt";
-    tap(winter::Pans + 1);
-    pass(0.5f);
-    EXPECT_NE(at(winter::Plates).layers(), 0u);
+    EXPECT_TRUE(early.getIsItemReady());
 }
 
 TEST_F(SharedKitchen, OnlyTwoQuickTapsOnOneSpotThrowFoodAway) {

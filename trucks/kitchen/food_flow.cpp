@@ -101,25 +101,13 @@ void Kitchen::startBurning(Station& station, float seconds) {
     station.clock()->burn(seconds, [this, &station] { burnt(station); });
 }
 
-std::vector<Station*> Kitchen::burning() const {
-    std::vector<Station*> burning;
-    for (const std::vector<Station*>& stations : rows_)
-        std::ranges::copy_if(stations, std::back_inserter(burning), &Station::burning);
-    return burning;
-}
-
 void Kitchen::spareFood(float seconds) {
-    for (Station* const station : burning()) {
-        if (station->clock()->secondsLeft() >= seconds) continue;
-        station->burnAnew(seconds);
-        startBurning(*station, seconds);
-    }
-}
-
-void Kitchen::stopBurning() {
-    for (Station* const station : burning()) {
-        station->clock()->stop();
-        station->enter(Phase::Done);
+    for (const std::vector<Station*>& stations : rows_) {
+        for (Station* const station : stations) {
+            if (!station->burning() || station->clock()->secondsLeft() >= seconds) continue;
+            station->burnAnew(seconds);
+            startBurning(*station, seconds);
+        }
     }
 }
 

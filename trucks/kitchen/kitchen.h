@@ -19,7 +19,6 @@ public:
 
     void checkForHint() override;
     void spareFood(float seconds) override;
-    void stopBurning() override;
 
     // The station with this identity; null while the player doesn't own its line.
     Station* station(int id) const;
@@ -65,7 +64,6 @@ private:
     void startClock(Station&, const Row& maker, std::function<void()> done);
     void startSounds(const Station& maker);
     void cooked(Station&, bool byTap);
-    std::vector<Station*> burning() const;
     void startBurning(Station&, float seconds);
     void burnt(Station&);
     bool takeOff(Station& cooker);

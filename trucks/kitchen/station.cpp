@@ -158,7 +158,6 @@ void Station::fade(Piece& piece, float seconds) const {
     if (phase_ == Phase::Burning && seen == Seen::Cooked && fades.cookedOut != Fades::never)
         piece.fade(255, 0, fades.cookedOut, seconds);
     if (phase_ == Phase::Burning && seen == Seen::Burnt) piece.fade(0, 255, fades.burntIn, seconds);
-    if (phase_ == Phase::Done && seen == Seen::Cooked) piece.fade(255, 255, {}, 0);  // it may have begun to burn
 }
 
 void Station::shake(bool working, float seconds) {
