@@ -21,9 +21,6 @@ constexpr const char* tick = "LS_BoosterTik.png";
 constexpr const char* fills[] = {"CustItemProgressFill11.png", "CustItemProgressFill22.png",
                                  "CustItemProgressFill33.png"};
 
-constexpr float likesFrom = 50;  // percent of the patience
-Vec2 likePlace(Size bar) { return {bar.width / 2, likesFrom / 100 * bar.height}; }
-
 // On the first truck nobody gets angry, and nobody leaves.
 bool endlessPatience() { return !TruckSequence.empty() && RunningTruck == TruckSequence.front(); }
 
@@ -72,7 +69,8 @@ PTCustPopup::PTCustPopup(int place) {
         createBar(progressBack_, "CustItemProgressFill11.png", {bar.width / 2, bar.height / 2}, BarFills::upwards);
     progress_->setZ(1);
     progress_->setPercent(100);
-    likeIcon_ = createTPSprite(progressBack_, getGoalIconImageName(Goal::Likes), likePlace(bar), 10);
+    likeIcon_ =
+        createTPSprite(progressBack_, getGoalIconImageName(Goal::Likes), {0.5f * bar.width, 0.3f * bar.height}, 10);
     likeIcon_->setVisible(false);
     candyIcon_ = createTPSprite(progressBack_, "CandyUse.png", {}, 10);
     candyIcon_->setScale(0.6f);
@@ -256,7 +254,7 @@ void PTCustPopup::update(float /*seconds*/) {
         changeProgressTexture();
         if (moodChanged) moodChanged(mood);
     }
-    updateLikeIcon();
+    if (isLikeCustomer) updateLikeIcon();
     if (progress_->percent() <= 0 && !leaving_ && !endlessPatience()) ProgressOver();
 }
 
@@ -271,16 +269,14 @@ void PTCustPopup::changeProgressTexture() {
     }
 }
 
-bool PTCustPopup::givesLike() const { return isLikeCustomer && progress_->percent() >= likesFrom; }
-
-// It hangs at the height where the bar stands when it is lost.
+// It hangs on the bar for longer than it counts, and falls off when the customer is about to get angry.
 void PTCustPopup::updateLikeIcon() {
-    const bool hangs = !leaving_ && givesLike();
+    const bool hangs = !leaving_ && progress_->percent() >= 30;
     if (hangs == likeHangs_) return;
     likeHangs_ = hangs;
     likeIcon_->stopMotions();
     if (hangs) {
-        likeIcon_->setPosition(likePlace(progressBack_->size()));
+        likeIcon_->setPosition(0.5f * progressBack_->size().width, 0.3f * progressBack_->size().height);
         likeIcon_->setScale(1);
         likeIcon_->setOpacity(255);
         likeIcon_->setVisible(true);

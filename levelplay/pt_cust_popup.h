@@ -58,9 +58,8 @@ public:
     int getEarnCoin() const { return coins_; }
     int getEarnTips() const { return tips_; }
 
-    // On levels that count likes.
-    bool givesLike() const;  // while half of the patience is left
-    Vec2 takeLike();         // it leaves the bubble. Where it hung, on the stage
+    // On levels that count likes: it leaves the bubble. Where it hung, on the stage.
+    Vec2 takeLike();
 
     // The marks of customers who bring something for a running event.
     MSSprite* flowerMark() const { return flowerMark_; }

@@ -241,7 +241,7 @@ void PTPATopPanel::customerServed(PTCustPopup& customer) {
     ++served_;
     IncreaseCustomerCount();
     customer.PauseProgress();
-    if (customer.givesLike()) score_->AddLikeToTarget(customer.takeLike());
+    if (isLikeCustomer && customer.getCustPercentage() >= 50) score_->AddLikeToTarget(customer.takeLike());
     score_->CoinCollect(customer.worldPosition(), customer.getEarnCoin(), customer.getEarnTips());
     customer.startLeaving();
     counter_->changeMood(customer.getPopupIndex(), PTCharacter::Calm);  // even who had to wait long leaves content

@@ -89,10 +89,10 @@ TEST_F(LevelGame, ALikeHangsOnThePatienceBarOfWhoIsStillHappy) {
         ASSERT_TRUE(passUntilWaiting(1));
         PTCustPopup& first = *panel().counter().waiting().front();
         const auto likeHangs = [&] { return find(&first, getGoalIconImageName(Goal::Likes)) != nullptr; };
-        pass(9.8f);
+        pass(13.5f);
         EXPECT_EQ(likeHangs(), goal == Goal::Likes);
-        pass(1);
-        EXPECT_FALSE(likeHangs()) << "it has fallen off, as it no longer counts";
+        pass(1.5f);
+        EXPECT_FALSE(likeHangs()) << "it has fallen off";
         first.candyAction();
         pass(1);
         EXPECT_EQ(likeHangs(), goal == Goal::Likes);
