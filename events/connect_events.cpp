@@ -37,7 +37,6 @@ void connectEvents() {
     auto& table = upward();
     table.incDailyChallangeValue = incDailyChallangeValue;
     table.addAchievementWatchAds = addAchievementWatchAds;
-    table.addAchievementUseAllBoosters = addAchievementUseAllBoosters;
     table.achievementCounters = achievementCounters;
     table.getCandyStorage = getCandyStorage;
     table.atLaunch.push_back([] {

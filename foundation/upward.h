@@ -22,7 +22,6 @@ struct Upward {
     // events
     std::function<void(int kind, int amount)> incDailyChallangeValue = [](int, int) {};
     std::function<void()> addAchievementWatchAds = [] {};
-    std::function<void(int booster)> addAchievementUseAllBoosters = [](int) {};
     std::function<std::vector<std::string>()> achievementCounters = [] { return std::vector<std::string>(); };
     std::function<int()> getCandyStorage;  // without it lollipops aren't limited
 

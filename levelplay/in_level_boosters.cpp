@@ -1,5 +1,6 @@
 #include "levelplay/in_level_boosters.h"
 
+#include "events/achievements/achievements.h"
 #include "events/daily_tasks/daily_tasks.h"
 #include "foundation/effects/sound.h"
 #include "foundation/progress/boosters.h"
@@ -26,6 +27,7 @@ bool serve(PTPATopPanel& panel, int id, const Node* button) {
         }
     }
     decBooster(id, 1);
+    if (id == booster::instaServe) addAchievementUseAllBoosters(id);
     return true;
 }
 
@@ -36,6 +38,7 @@ void giveLollipop(PTPATopPanel& panel, const Node* button) {
         flyCandy(panel, startOf(button, panel.worldPoint({42, 604})), customer->worldPosition() + Vec2{50, -60});
         customer->candyAction();
         decBooster(booster::lollipop, 1);
+        addAchievementUseAllBoosters(booster::lollipop);
         incDailyChallangeValue(task::lollipopsGiven, 1);
         return;
     }
@@ -51,6 +54,7 @@ void calmEverybody(PTPATopPanel& panel, const Node* button) {
         delay += 0.05f;
     }
     decBooster(booster::calmAll, 1);
+    addAchievementUseAllBoosters(booster::calmAll);
 }
 }  // namespace
 

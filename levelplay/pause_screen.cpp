@@ -1,6 +1,7 @@
 #include "levelplay/pause_screen.h"
 
 #include "engine/engine.h"
+#include "events/achievements/achievements.h"
 #include "foundation/effects/sound_switch.h"
 #include "foundation/globals.h"
 #include "foundation/progress/boosters.h"
@@ -93,6 +94,7 @@ void PauseScreen::resume() {
         PTGLV::instance().enableBooster(booster);
         decBooster(booster, 1);
         setBoosterSelectedFromStartUp(booster, true);
+        addAchievementUseAllBoosters(booster);
     }
     onClosed([strip = NodeRef(dynamic_cast<PTBoostTopPanel*>(parent()))] {
         if (strip) strip->ResumeAll();

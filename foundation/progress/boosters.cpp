@@ -53,7 +53,6 @@ void decBooster(int id, int n) {
     if (getBooster(id) == 0) return;
     const OneFlush together;
     upward().incDailyChallangeValue(task::boostersUsed, 1);
-    upward().addAchievementUseAllBoosters(id);
     changeBalance(boosterBalance(id), -1LL * n);
 }
 

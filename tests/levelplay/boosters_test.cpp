@@ -1,4 +1,5 @@
 #include "foundation/progress/boosters.h"
+#include "events/achievements/achievements.h"
 #include "foundation/windows/hub.h"
 #include "tests/levelplay/level_game.h"
 
@@ -48,6 +49,9 @@ TEST_F(Boosters, HelpWaitingCustomersAndAreSpentOnlyThen) {
     EXPECT_EQ(waiting(), 0);
     EXPECT_EQ(getBooster(instaServe), 1);
     EXPECT_EQ(panel().customersServed(), 4);
+
+    constexpr int fiveTimes = 6;
+    EXPECT_EQ(getAchievementPercentage(fiveTimes), 40) << "the magic dish doesn't count for the truck's rewards";
 }
 
 TEST_F(Boosters, ALollipopIsNotWastedOnTheCalm) {

@@ -1,5 +1,6 @@
 #include "engine/random.h"
 #include "engine/system.h"
+#include "events/achievements/achievements.h"
 #include "foundation/effects/sound.h"
 #include "foundation/progress/boosters.h"
 #include "leveldata/kitchen_effects.h"
@@ -98,6 +99,8 @@ TEST_F(Pauses, LetThePlayerTakeBoostersForTheRestOfTheLevel) {
     EXPECT_EQ(PTGLV::instance().getEnableBoosters(), std::vector{noBurn});
     EXPECT_EQ(getBooster(noBurn), 0);
     EXPECT_EQ(getBooster(instaCook), 1);
+    constexpr int fiveTimes = 6;
+    EXPECT_EQ(getAchievementPercentage(fiveTimes), 20);
 
     // Whoever looks in again doesn't pay again.
     pause();

@@ -98,9 +98,8 @@ TEST_F(PTStartScreenTest, TickedBoostersAreSpentAtPlay) {
     EXPECT_EQ(PTGLV::instance().getEnableBoosters(), (std::vector{5008, 5002}));
     EXPECT_EQ(getBooster(5002), 1);
     EXPECT_EQ(getBooster(5008), 1);
-    constexpr int fiveTimes = 6, allKinds = 15;
-    EXPECT_EQ(getAchievementPercentage(fiveTimes), 40);
-    EXPECT_EQ(getAchievementPercentage(allKinds), 50);
+    constexpr int fiveTimes = 6;
+    EXPECT_EQ(getAchievementPercentage(fiveTimes), 0) << "only what is used in a level counts for the truck's rewards";
 }
 
 TEST_F(PTStartScreenTest, AnEmptyBoosterLeadsToTheShop) {
