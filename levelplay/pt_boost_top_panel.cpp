@@ -29,7 +29,6 @@
 #include <algorithm>
 
 namespace {
-constexpr float lineOfButtons = 606;  // their middles
 constexpr float boardUp = 977;
 constexpr float boardDown = 577;
 
@@ -45,7 +44,7 @@ PTBoostTopPanel::PTBoostTopPanel() : tutorial_(*this) {
     UserTRMScoreCount = 0;
     content_ = add(std::make_unique<Layer>(), 110);
     content_->setPosition(0, HeightAdjust);
-    pauseButton_ = createTPSprite(content_, "PATopPauseBTN.png", {1095 + 0.8f * WidthAdjust, lineOfButtons}, 20);
+    pauseButton_ = createTPSprite(content_, "PATopPauseBTN.png", {1095 + 0.8f * WidthAdjust, 606}, 20);
     addSlots();
     createBoosterPanel();
     const bool tournament = WhichTournamentStarted > 0;
@@ -85,10 +84,8 @@ PTPATopPanel& PTBoostTopPanel::levelPanel() const { return static_cast<PlayScene
 void PTBoostTopPanel::addSlots() {
     for (std::size_t i = 0; i < slots_.size(); ++i) {
         const int booster = inLevelBoosters[i];
-        const int aboveTheNext = static_cast<int>(slots_.size() - i);  // its count reaches there
-        MSSprite* const slot =
-            createTPSprite(content_, "PABooasterBg.png",
-                           {40 + 80 * static_cast<float>(i) - 0.8f * WidthAdjust, lineOfButtons}, aboveTheNext);
+        MSSprite* const slot = createTPSprite(content_, "PABooasterBg.png",
+                                              {40 + 80 * static_cast<float>(i) - 0.8f * WidthAdjust, 611}, 1);
         slot->setScale(0.9f);
         slot->setTag(booster);
         slot->setIdentity(firstSlotIdentity + static_cast<int>(i));
@@ -150,8 +147,8 @@ void PTBoostTopPanel::showMarker(int booster) {
 }
 
 Text* PTBoostTopPanel::addBadge(const std::string& picture, float x, bool shown, int score) {
-    MSSprite* const badge = createTPSprite(content_, shown ? picture : "EmptyDot.png",
-                                           {0.8f * WidthAdjust + x - NotchPixel, lineOfButtons}, 20);
+    MSSprite* const badge =
+        createTPSprite(content_, shown ? picture : "EmptyDot.png", {0.8f * WidthAdjust + x - NotchPixel, 606}, 20);
     badge->setScale(0.7f);
     badge->setVisible(shown);
     createTPSprite(badge, "AllEventPAIconBack.png", middleOf(badge), -1);

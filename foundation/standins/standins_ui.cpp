@@ -121,8 +121,9 @@ const StandIn levelPanel[] = {
     {"PACustomerPanelBack.png", {130, 58}, Round, blue},
     {"PATarget3Panel.png", {66, 58}, Round, blue},
     {"PATopPauseBTN.png", {66, 66}, Round, orange, "", "II", 0.52f},
-    {"PABooasterBg.png", {84, 70}, Round, purple},
-    {"Boost_PALock.png", {84, 68}, Round, grey, "🔒", "", 0.62f},
+    // These hang from the screen's edge, and leave room for the count of the one before.
+    layer("PABooasterBg.png", {88, 84}, purple, {{0.1f, 0}, {0.8f, 1}}, Round),
+    {"Boost_PALock.png", {88, 84}, Round, grey, "🔒", "", 0.5f, {0.5f, 0.5f}, {{0.1f, 0}, {0.8f, 1}}},
     {"PABooasterNumBG.png", {30, 30}, Disc, {226, 70, 190, 255}},
     {"AllEventPAIconBack.png", {94, 94}, Disc, blue},
     {"TRMStartPopup_TargetIconCounter.png", {62, 42}, Panel, cream},
