@@ -49,9 +49,11 @@ void Chef::act() {
 }
 
 bool Chef::followHand() {
-    const Station* const shown = isHintAvailable ? kitchen_.station(HintIdentity) : nullptr;
-    if (shown) tapOn(*shown);
-    return shown;
+    if (!isHintAvailable || !kitchen_.station(HintIdentity)) return false;
+    const Node* hand = seePicture("HintHand1.png");
+    if (!hand) hand = seePicture("HintHand2.png");
+    if (hand) tapAt(hand->worldPoint({0, hand->size().height}));  // the tip of its finger
+    return true;
 }
 
 // Of the holders that aren't spoken for. Toppings land on the first that they fit, so of ready ones it is the last.

@@ -13,7 +13,7 @@ public:
 
     // Thinks, and taps at most once (twice for the bin). Call it a few times a second.
     void act();
-    // In a tutorial: taps what its hand points at. False when it points at nothing.
+    // In a tutorial: taps where its hand points. False when that waits for no tap.
     bool followHand();
 
 private:

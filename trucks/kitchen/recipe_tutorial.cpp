@@ -9,6 +9,7 @@
 #include "levelplay/pt_pa_top_panel.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/kitchen/station.h"
+#include "trucks/standins/ware.h"
 
 namespace {
 std::string seenKey(int dish) { return formatted("Level%dHint%d", RunningTruck, dish); }
@@ -102,9 +103,10 @@ void RecipeTutorial::show(const Step& step) {
     }
 
     Hint hint = look(step);
-    const Vec2 middle = station->worldPoint({station->size().width / 2, station->size().height / 2});
-    const bool fromMiddle = step.fromMiddle || step.focus == Vec2{};
-    hint.focus = (fromMiddle ? middle : station->parent()->worldPoint(station->home().at)) + step.focus;
+    // The points of the lessons lie on the artwork. A stand-in may fill another part of its picture.
+    hint.focus = station->touchArea().centre();
+    if (step.focus != Vec2{} && hasArtwork(station->picture().name))
+        hint.focus = (step.fromMiddle ? hint.focus : station->parent()->worldPoint(station->home().at)) + step.focus;
     hint.circleScale = {step.circleWidth > 0 ? step.circleWidth : step.circle, step.circle};
     hint.message = step.says;
     if (step.bubble >= 0) hint.secondFocus = panel.getPopupPOS(step.bubble) + Vec2{WidthAdjust - 30, 0};

@@ -1,6 +1,5 @@
 #include "trucks/kitchen/station.h"
 
-#include "engine/engine.h"
 #include "engine/standins.h"
 #include "engine/trace.h"
 #include "foundation/effects/motions.h"
@@ -23,11 +22,15 @@ bool placeUsable(const Row& row, int index) {
     return item.owned() && (item.count.empty() || index < item.places());
 }
 
+// The upright box around an area that lies so.
+Rect boxAround(const Rect& area, const Affine& lies) {
+    return (lies * Affine{.tx = area.origin.x, .ty = area.origin.y}).box(area.size);
+}
+
 // Without artwork a stock shows only the places that the player owns.
 std::string stockPicture(const std::string& picture, int places) {
     const std::string owned = withPlaces(picture, places);
-    const bool artwork = pictures().frame(picture) || pictures().file(picture);
-    return !artwork && standInFor(owned) ? owned : picture;
+    return !hasArtwork(picture) && standInFor(owned) ? owned : picture;
 }
 }  // namespace
 
@@ -60,13 +63,11 @@ void Station::dress(Node& kitchen) {
     }
     if (usable_ && home().ring) clock_ = kitchen.add(std::make_unique<StationClock>(home().ring), ringZ);
     clear();
-    touchArea_ = touchAreaOf(*this, pieces_);
+    touchArea_ = boxAround(touchAreaOf(*this, pieces_), toParent());
     for (Piece& piece : pieces_) fitToStandIn(piece, *this);
 }
 
-Rect Station::touchArea() const {
-    return (toWorld() * Affine{.tx = touchArea_.origin.x, .ty = touchArea_.origin.y}).box(touchArea_.size);
-}
+Rect Station::touchArea() const { return boxAround(touchArea_, parent()->toWorld()); }
 
 Node* Station::piece(const std::string& picture) const {
     const auto found = std::ranges::find(pieces_, picture, &Piece::name);

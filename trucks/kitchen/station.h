@@ -29,7 +29,7 @@ public:
     bool usable() const { return usable_; }
     // May take part in something new: usable, and neither working nor on its way to the bin.
     bool free() const { return usable_ && !getIsBusy(); }
-    // Where a finger hits it now, on the stage.
+    // Where a finger hits it, on the stage: at its place, also while it jumps or only just appears.
     Rect touchArea() const;
     StationClock* clock() const { return clock_; }  // null where nothing cooks
     // One of its parts, for a truck's own shows: by the name of its picture as it is on this place. Null if it has
@@ -79,7 +79,7 @@ private:
 
     const Row& row_;
     bool usable_;
-    Rect touchArea_;
+    Rect touchArea_;  // in the kitchen
     StationClock* clock_ = nullptr;
     std::vector<Piece> pieces_;
     Phase phase_ = Phase::Empty;

@@ -1,6 +1,5 @@
 #include "trucks/kitchen/touch_area.h"
 
-#include "engine/engine.h"
 #include "engine/sprite.h"
 #include "trucks/kitchen/piece.h"
 #include "trucks/standins/ware.h"
@@ -11,7 +10,7 @@ namespace {
 
 // Nothing where it is artwork.
 Marks marksOf(const std::string& picture) {
-    if (pictures().frame(picture) || pictures().file(picture)) return {};
+    if (hasArtwork(picture)) return {};
     const StandIn* const look = standInFor(picture);
     return look ? look->marks : Marks{};
 }

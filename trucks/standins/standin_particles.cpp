@@ -1,6 +1,5 @@
 #include "trucks/standins/standin_particles.h"
 
-#include "engine/engine.h"
 #include "engine/particles.h"
 #include "engine/sprite.h"
 #include "trucks/kitchen/piece.h"
@@ -12,7 +11,7 @@ namespace {
 
 // In the picture's points. Empty where it is artwork, or shows no pan, pot or jug.
 Rect bedOf(const std::string& picture) {
-    if (pictures().frame(picture) || pictures().file(picture)) return {};
+    if (hasArtwork(picture)) return {};
     const StandIn* const look = standInFor(picture);
     if (!look || look->marks.empty()) return {};
     const StandIn::Mark& vessel = look->marks.front();

@@ -1,5 +1,7 @@
 #include "trucks/standins/ware.h"
 
+#include "engine/engine.h"
+
 #include <algorithm>
 
 namespace {
@@ -71,6 +73,8 @@ Rect roomIn(const Ware& ware, Rect body) {
 }
 
 }  // namespace
+
+bool hasArtwork(const std::string& picture) { return pictures().frame(picture) || pictures().file(picture); }
 
 Rect centred(Vec2 middle, Size size) { return {middle - Vec2{size.width / 2, size.height / 2}, size}; }
 

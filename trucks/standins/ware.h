@@ -8,6 +8,7 @@ using Marks = std::vector<StandIn::Mark>;
 
 constexpr Colour clearGlass{226, 238, 250, 40};
 
+bool hasArtwork(const std::string& picture);  // otherwise a stand-in shows it
 Rect centred(Vec2 middle, Size);
 Rect partOf(Rect whole, Rect parts);
 StandIn::Mark characterIn(Rect, std::string character);

@@ -1,5 +1,6 @@
 #include "trucks/kitchen/scenery.h"
 #include "trucks/standins/looks.h"
+#include "trucks/standins/ware.h"
 #include "trucks/t20_carnival/truck.h"
 
 Looks carnival::looks() {
@@ -14,9 +15,9 @@ Looks carnival::looks() {
         prop("T20N_CLSDBalloon2.png", "🎈", 70),
         character("Seal.skel", {100, 100}, "🦭"),
         fixture("T20N_CornDogPlate.png", {999, 170}, Shape::Plate, paint::china, {{924, 128}, {150, 84}}),
-        character("T20N_CornDog1.png", {150, 84}, "🌭", 0.6f, {0.26f, 0.58f}),
-        character("T20N_CornDog2.png", {150, 84}, "🌭", 0.6f, {0.5f, 0.58f}),
-        character("T20N_CornDog3.png", {150, 84}, "🌭", 0.6f, {0.74f, 0.58f}),
+        drawing("T20N_CornDog1.png", {150, 84}, {characterIn({{14, 24}, {50, 50}}, "🌭")}),
+        drawing("T20N_CornDog2.png", {150, 84}, {characterIn({{50, 24}, {50, 50}}, "🌭")}),
+        drawing("T20N_CornDog3.png", {150, 84}, {characterIn({{86, 24}, {50, 50}}, "🌭")}),
     };
     looks.foods = {
         asDrink(lemonade, {250, 232, 110}, "🍋"),
