@@ -12,6 +12,9 @@
 #include "trucks/kitchen/station.h"
 #include "trucks/t01_winter/stations.h"
 #include "trucks/t02_teaparty/stations.h"
+#include "trucks/t08_beach/stations.h"
+#include "trucks/t20_carnival/stations.h"
+#include "trucks/t24_friendship/stations.h"
 
 #include <algorithm>
 
@@ -49,6 +52,24 @@ TEST_F(SharedKitchen, ACupThatIsStillPouringServesNoOther) {
     EXPECT_EQ(reached(), nullptr);
     pass(8);
     EXPECT_EQ(reached(), &at(teaparty::Cups));
+}
+
+TEST_F(SharedKitchen, ATrayServesItsNextDishWhereverItIsTouched) {
+    constexpr struct {
+        int truck, maker, tray;
+    } trays[] = {{8, beach::Oven, beach::MoonFillPlates},
+                 {20, carnival::Fryer, carnival::CornDogs},
+                 {24, friendship::Ovens, friendship::PancakePlates}};
+    for (const auto& [truck, maker, tray] : trays) {
+        SCOPED_TRACE(truck);
+        open(truck, 30, 1, allUpgrades);
+        tap(maker);
+        ASSERT_TRUE(passUntil([&] { return at(tray + 2).getIsItemReady(); }, 30));
+        const Vec2 spot = kitchen().ownPoint(at(tray).touchArea().centre());
+        EXPECT_EQ(kitchen().stationAt(spot), &at(tray));
+        kitchen().resetItem(at(tray));
+        EXPECT_EQ(kitchen().stationAt(spot), &at(tray + 1));
+    }
 }
 
 TEST_F(SharedKitchen, ALevelThatWasLeftInItsLessonCanBePlayed) {

@@ -28,6 +28,13 @@ bool isReady(const Station* station) {
     return station->free() && station->visible() && (station->getIsItemReady() || station->portions() > 0);
 }
 
+// Dishes that share a place lie on one tray, each at a spot of its own: a finger anywhere on it means all of them.
+bool touches(Vec2 finger, const Station& station, const std::vector<Station*>& row) {
+    return std::ranges::any_of(row, [&](const Station* other) {
+        return other->home().at == station.home().at && other->touchArea().contains(finger);
+    });
+}
+
 std::vector<std::string> soundsOf(const Plan& plan) {
     std::vector<std::string> sounds = {plan.thrown};
     const auto addThoseOf = [&](const std::vector<Act>& acts) {
@@ -160,11 +167,11 @@ Station* Kitchen::underFinger(const Taps& list, Vec2 at) const {
     Station* hit = nullptr;
     float nearest = 0;
     for (const int first : list.rows) {
-        for (Station* const station : row(first)) {
-            const Rect area = station->touchArea();
-            const bool counts = station->usable() && station->visible() && area.contains(finger);
+        const std::vector<Station*> stations = row(first);
+        for (Station* const station : stations) {
+            const bool counts = station->usable() && station->visible() && touches(finger, *station, stations);
             if (!counts || !checkForHintTap(station->getIdentity())) continue;
-            const float distance = (area.centre() - finger).length();
+            const float distance = (station->touchArea().centre() - finger).length();
             if (hit && distance >= nearest) continue;
             hit = station;
             nearest = distance;
