@@ -72,6 +72,20 @@ TEST_F(SharedKitchen, ATrayServesItsNextDishWhereverItIsTouched) {
     }
 }
 
+TEST_F(SharedKitchen, WhatBeginsToCookInALessonNeverBurns) {
+    open(winterTruck, 2, 1, 1, true);
+    for (int egg = 0; egg < 2; ++egg) {
+        ASSERT_EQ(HintIdentity, winter::Tray);
+        tap(winter::Tray);
+        pass(0.6f);
+    }
+    EXPECT_FALSE(isHintAvailable) << "the second egg is still frying";
+    ASSERT_TRUE(at(winter::Pans + 1).getIsBusy());
+    pass(40);
+    for (int pan = 0; pan < 2; ++pan)
+        EXPECT_TRUE(at(winter::Pans + pan).getIsItemReady() && !at(winter::Pans + pan).getIsBurned()) << pan;
+}
+
 TEST_F(SharedKitchen, ALevelThatWasLeftInItsLessonCanBePlayed) {
     constexpr int unicornTruck = 16;
     open(unicornTruck, 1, 1, 1, true);

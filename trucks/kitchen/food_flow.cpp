@@ -54,7 +54,8 @@ bool Kitchen::startCookers(Station& source) {
 void Kitchen::startItemProgress(Station& station, bool byTap, const Row* source) {
     station.setSource(source);
     startSounds(station);
-    startClock(station, station.row(), [this, &station, byTap] { cooked(station, byTap); });
+    const bool mayBurn = station.row().burns && !isHintAvailable;  // never what began to cook in a lesson
+    startClock(station, station.row(), [this, &station, byTap, mayBurn] { cooked(station, byTap, mayBurn); });
 }
 
 void Kitchen::startSounds(const Station& maker) {
@@ -73,7 +74,7 @@ void Kitchen::startClock(Station& station, const Row& maker, std::function<void(
     station.clock()->cook(seconds, std::move(done));
 }
 
-void Kitchen::cooked(Station& station, bool byTap) {
+void Kitchen::cooked(Station& station, bool byTap, bool mayBurn) {
     const Row& row = station.row();
     station.setIsBusy(false);
     playSound(row.ending, false);
@@ -86,12 +87,12 @@ void Kitchen::cooked(Station& station, bool byTap) {
         station.setPortions(station.room());
         cookingEnded(station);
     } else {
-        const bool mayBurn = row.burns && !isHintAvailable && !PTGLV::instance().isBoosterEnable(booster::noBurn);
+        const bool burns = mayBurn && !PTGLV::instance().isBoosterEnable(booster::noBurn);
         const auto seconds = static_cast<float>(itemDetails(row.item).burnSeconds());
         station.setIsItemReady(true);
-        station.enter(mayBurn ? Phase::Burning : Phase::Done, seconds);
+        station.enter(burns ? Phase::Burning : Phase::Done, seconds);
         cookingEnded(station);
-        if (mayBurn) startBurning(station, seconds);
+        if (burns) startBurning(station, seconds);
     }
     tutorial_.done(station, byTap);
 }

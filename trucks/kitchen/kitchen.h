@@ -63,7 +63,7 @@ private:
     void startItemProgress(Station&, bool byTap, const Row* source = nullptr);
     void startClock(Station&, const Row& maker, std::function<void()> done);
     void startSounds(const Station& maker);
-    void cooked(Station&, bool byTap);
+    void cooked(Station&, bool byTap, bool mayBurn);
     void startBurning(Station&, float seconds);
     void burnt(Station&);
     bool takeOff(Station& cooker);
