@@ -251,6 +251,28 @@ TEST_F(SharedKitchen, APlateIsHeardWhenItIsServedAndNotAtTheBin) {
     }
 }
 
+TEST_F(SharedKitchen, ACupIsHeardOnceWhenItIsServed) {
+    open(teaTruck, 20, 1, allUpgrades);
+    everybodyWants({501});
+    ASSERT_TRUE(passUntil([this] { return kitchen().panel().counter().waiting().size() > 1; }, 30));
+    ASSERT_TRUE(at(teaparty::Cups).getIsItemReady());
+    tap(teaparty::Cups);
+    EXPECT_EQ(std::ranges::count(audio().playing(), "juice glass pick_truck 1.mp3", &Audio::Playing::file), 1);
+}
+
+TEST_F(SharedKitchen, ASausageGivesUnderTheFingerWhereItsPanCant) {
+    open(teaTruck, 20, 1, allUpgrades);
+    tap(teaparty::Sausages);
+    const Station& pan = at(teaparty::HotDogPans);
+    ASSERT_TRUE(passUntil([&] { return pan.getIsItemReady(); }, 20));
+    tap(teaparty::HotDogPans);  // there is no bun yet
+    pass(0.1f);
+    const Node& sausage = *pan.piece("T2_SausageOnPanReady.png");
+    EXPECT_GT(sausage.scaleX(), 1.05f);
+    pass(0.3f);
+    EXPECT_EQ(sausage.scaleX(), 1);
+}
+
 TEST_F(SharedKitchen, AnEmptiedPlateStaysEmpty) {
     open(winterTruck, 10);
     everybodyWants({503});

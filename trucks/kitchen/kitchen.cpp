@@ -151,6 +151,7 @@ void Kitchen::tapped(Vec2 at) {
     hit->trace("tapped");
     Sound_CommonTap();
     if (!hit->row().builtIn) TapEffect(hit);
+    stationTapped(*hit);
     if (startAction(*hit)) tutorial_.used(*hit);
 }
 

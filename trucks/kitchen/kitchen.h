@@ -49,6 +49,7 @@ protected:
     virtual void cookingEnded(Station&) {}
     virtual void foodLanded(Station& /*target*/, const Station& /*from*/) {}
     virtual void stationCleared(Station&) {}
+    virtual void stationTapped(Station&) {}
 
 private:
     void tapped(Vec2 at);

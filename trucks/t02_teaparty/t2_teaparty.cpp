@@ -1,6 +1,5 @@
 #include "trucks/t02_teaparty/t2_teaparty.h"
 
-#include "foundation/effects/sound.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
 #include "trucks/t02_teaparty/stations.h"
@@ -25,7 +24,13 @@ void T2_TeaParty::setupBurger() { setupLine(teaparty::burger); }
 
 void T2_TeaParty::setUpHotDog() { setupLine(teaparty::hotDog); }
 
-// A cup that is served makes two sounds: its saucer's, and its own.
-void T2_TeaParty::stationCleared(Station& station) {
-    if (station.isOf(teaparty::Cups)) playSound("juice glass pick_truck 1.mp3", false);
+// The hot-dog pans are sunk into the stove, so it is the sausage that gives under the finger.
+void T2_TeaParty::stationTapped(Station& tapped) {
+    if (!tapped.isOf(teaparty::HotDogPans)) return;
+    constexpr int givingTag = 10;
+    for (const char* const sausage : {"T2_SausageOnPanRaw.png", "T2_SausageOnPanReady.png"}) {
+        Node& food = *tapped.piece(sausage);
+        food.stopMotion(givingTag);
+        food.run(seq(scaleTo(1.1f, 0.9f, 0.1f), scaleTo(0.9f, 1.1f, 0.1f), scaleTo(1, 0.1f)).tagged(givingTag));
+    }
 }

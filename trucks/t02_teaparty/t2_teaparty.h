@@ -15,5 +15,5 @@ private:
     void setupBurger();
     void setUpHotDog();
 
-    void stationCleared(Station&) override;
+    void stationTapped(Station&) override;
 };
