@@ -19,7 +19,8 @@ Looks bbq::looks() {
         layer("T33N_CB_BrinjalRaw1.png", board, paint::wood, upper, Shape::Board),
         character("T33N_CB_BrinjalRaw2.png", board, "🍆", 0.42f, {0.3f, 0.72f}),
         character("T33N_CB_BrinjalRaw11.png", board, "🔪", 0.4f, {0.6f, 0.6f}),
-        character(ladle::handle, {50, 10}, "🥄", 4.5f, {0.1f, -3}),
+        spoon(ladle::handle, {70, 60}, {28, 12}),
+        layer(ladle::stream, {32, 88}, broth, {{0.75f, 0}, {0.25f, 1}}, Shape::Panel),
     };
     for (int cut = 0; cut < 4; ++cut) {
         const Rect area{{0.68f - 0.16f * static_cast<float>(cut), 0.44f}, {0.2f, 0.18f}};
