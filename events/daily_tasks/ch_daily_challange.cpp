@@ -71,8 +71,7 @@ void CHDailyChallange::addGiftSide() {
     TextLook look{.font = fonts::light, .size = 25, .box = {200, 28}, .colour = {255, 206, 55}, .bold = true};
     writeText(clock, "Task ends In", {clock->size().width / 2, clock->size().height + 18}, look);
     look = {.font = fonts::light, .size = 35, .box = {144, 36}, .colour = {}, .bold = true};
-    const auto timeLeft = [] { return hoursMinutesAndSeconds(isNextDayDue() ? 0 : secondsToMidnight()); };
-    writeLiveText(clock, middleOf(clock), look, timeLeft);
+    writeLiveText(clock, middleOf(clock), look, [] { return hoursMinutesAndSeconds(secondsToNextTasks()); });
     look.size = 26;
     look.box = {210, 54};
     writeText(side, "Finish 3 task to claim this reward", {centre, 34}, look);

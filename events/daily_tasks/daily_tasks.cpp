@@ -10,6 +10,7 @@
 #include "foundation/progress/currencies.h"
 #include "foundation/progress/sums.h"
 #include "foundation/progress/timers.h"
+#include "foundation/windows/countdown.h"
 #include "leveldata/progress.h"
 
 #include <algorithm>
@@ -83,7 +84,7 @@ void CreateNewDailyChallange() {
     settings().flush();
 }
 
-bool isNextDayDue() { return isDayOver(resetKey); }
+double secondsToNextTasks() { return secondsToNewDay(resetKey); }
 
 void resetAllDailyChallange() {
     for (int kind = 0; kind < task::kinds; ++kind) settings().setInt(countKey(kind), 0);

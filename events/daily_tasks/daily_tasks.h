@@ -23,7 +23,7 @@ int taskProgress(int row);  // up to its target
 // At every launch, and only then. On a new date it draws new tasks, whatever is left of the old ones, and gives the
 // day's presents. A further launch on the same date may show the lucky spin.
 void CreateNewDailyChallange();
-bool isNextDayDue();  // the date has changed since: the next launch draws new tasks
+double secondsToNextTasks();  // 0 when the date has changed since: the next launch draws them
 void resetAllDailyChallange();
 
 // Progress counts whether or not the kind is among today's tasks.

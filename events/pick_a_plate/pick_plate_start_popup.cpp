@@ -21,7 +21,7 @@ const TextLook noteLook{.size = 45, .box = {300, 45}};
 
 // It comes with the new date. A minute that has begun still counts: nothing is left only when it is there.
 std::string TimerStart() {
-    const int minutes = static_cast<int>(std::ceil(secondsToMidnight() / 60));
+    const int minutes = static_cast<int>(std::ceil(secondsToPlatesFreePlay() / 60));
     const std::string words = MultiLanguage("Free Play After");
     return formatted("%s %02dh %02dm", words.c_str(), minutes / 60, minutes % 60);
 }

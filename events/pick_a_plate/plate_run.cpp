@@ -7,6 +7,7 @@
 #include "events/gifts.h"
 #include "foundation/progress/sums.h"
 #include "foundation/progress/timers.h"
+#include "foundation/windows/countdown.h"
 
 #include <algorithm>
 
@@ -15,6 +16,7 @@ namespace {
 constexpr int lastCode = gift::tickets(4);
 constexpr auto roundKey = "PPEventLevel";
 constexpr auto freePlayKey = "PPEventFreePlayActivate";
+constexpr auto freePlayDayKey = "PPEventFreePlayDay";
 constexpr auto videoKey = "IsLevelFailFreeAdPlay";
 
 std::string amountKey(int code) { return formatted("PPEventGifts%d", code); }
@@ -35,7 +37,7 @@ void activatePPEvent() {
 }
 
 bool isPlatesFreePlayAvailable() {
-    if (isNextDayDue()) renewPlatesFreePlay();
+    if (secondsToNextTasks() == 0) renewPlatesFreePlay();
     return settings().getBool(freePlayKey);
 }
 
@@ -45,8 +47,10 @@ void PPEventFreePlayEnable(bool available) {
 }
 
 void renewPlatesFreePlay() {
-    if (isNewDay("PPEventFreePlayDay")) PPEventFreePlayEnable(true);
+    if (isNewDay(freePlayDayKey)) PPEventFreePlayEnable(true);
 }
+
+double secondsToPlatesFreePlay() { return std::max(secondsToNextTasks(), secondsToNewDay(freePlayDayKey)); }
 
 void PPEventResetValues() {
     settings().setBool(videoKey, true);

@@ -16,6 +16,7 @@ bool isPlatesFreePlayAvailable();
 void PPEventFreePlayEnable(bool available);
 // The free play of today: the launch brings it, or the date that changes while the game goes on. Never both.
 void renewPlatesFreePlay();
+double secondsToPlatesFreePlay();  // to the next one
 
 void PPEventResetValues();  // a new run
 int PPEventGetLevel();      // the round, from 1

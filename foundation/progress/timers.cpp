@@ -117,17 +117,18 @@ float InitEnergyTimer() {
 }
 
 bool isNewDay(const std::string& key) {
-    const bool isNew = isDayOver(key);
-    if (!isNew && lastDayOf(key) != today()) return false;
+    const int midnights = midnightsToNewDay(key);
+    if (midnights > 1) return false;
     settings().setInt(key, dayOfMonth(today()));
     settings().setInt(dayNumberKey(key), today().time_since_epoch().count());
-    return isNew;
+    return midnights == 0;
 }
 
-bool isDayOver(const std::string& key) {
+int midnightsToNewDay(const std::string& key) {
     const sys_days last = lastDayOf(key);
+    if (last == today()) return 1;
     // A clock that is put right at midnight, and a flight to the west, don't bring the same day twice.
-    return last != today() && last != today() + days(1);
+    return last == today() + days(1) ? 2 : 0;
 }
 
 bool wasLastAskedYesterday(const std::string& key) { return lastDayOf(key) == today() - days(1); }

@@ -31,7 +31,8 @@ float InitEnergyTimer();
 
 // Whether this is the first time today that somebody asks under this key. The caller flushes.
 bool isNewDay(const std::string& key);
-bool isDayOver(const std::string& key);  // whether isNewDay would say so; this doesn't count as asking
+// Until isNewDay says so again: 0 when it would now, and 2 when the clock was put back over midnight since.
+int midnightsToNewDay(const std::string& key);
 // Whether the last time was yesterday.
 bool wasLastAskedYesterday(const std::string& key);
 

@@ -1,6 +1,7 @@
 #include "foundation/windows/countdown.h"
 
 #include "engine/system.h"
+#include "foundation/progress/timers.h"
 #include "foundation/translation.h"
 
 #include <algorithm>
@@ -32,6 +33,11 @@ std::string daysOrHours(double seconds) {
 double secondsToMidnight() {
     const std::tm now = localTime(wallClock());
     return day - (now.tm_hour * hour + now.tm_min * minute + now.tm_sec);
+}
+
+double secondsToNewDay(const std::string& key) {
+    const int midnights = midnightsToNewDay(key);
+    return midnights == 0 ? 0 : secondsToMidnight() + (midnights - 1) * day;
 }
 
 Text* writeCountdown(Node* parent, Vec2 position, const TextLook& look, std::function<double()> secondsLeft,

@@ -213,6 +213,28 @@ TEST_F(SideGames, EachDateHasOneFreeRun) {
     playFreely();
 }
 
+TEST_F(SideGames, TheClocksOfTheDayKnowThatThePhonesWasPutBackOverMidnight) {
+    const auto expectLeft = [this](const char* ofTasks, const char* toFreePlay) {
+        press("SideTasks.png");
+        EXPECT_TRUE(seeText(ofTasks)) << ofTasks;
+        dropWindows();
+        openRow(event::pickPlate);
+        EXPECT_TRUE(seeText(std::string("Free Play After ") + toFreePlay)) << toFreePlay;
+        dropWindows();
+    };
+    now += static_cast<int>(secondsToMidnight()) + 60;  // the phone's clock is fast
+    CreateNewDailyChallange();
+    startPlates();
+    dropWindows();
+    now -= 5 * 60;
+    expectLeft("24:04:00", "24h 04m");
+    now += 5 * 60;
+    expectLeft("23:59:00", "23h 59m");
+
+    settings().forget("PPEventFreePlayDay");  // as an early version has left it
+    expectLeft("23:59:00", "23h 59m");
+}
+
 TEST_F(SideGames, ARollMovesTheMarkerByItsDiceAndTooFewTokensExplainTheGame) {
     enter(7);
     RD_SetEarnToken(-11);
