@@ -230,10 +230,11 @@ void TruckSelection::offerEarlyUnlock(int truck) {
 
 void TruckSelection::celebrate(int truck) {
     newTruck_ = NewTruck::Celebrating;
+    cancel(endOfParty_);  // of the truck before it
     if (hasPopup()) return void(after(0.1f, [this, truck] { celebrate(truck); }));  // nothing covers it
     road_->celebrate(truck);
     constexpr float party = 2.5f;
-    after(party, [this] {
+    endOfParty_ = after(party, [this] {
         if (newTruck_ == NewTruck::Celebrating) newTruck_ = NewTruck::Seen;
         autoOpenChecks(false);
     });

@@ -173,6 +173,24 @@ TEST_F(MapInterruptions, ATruckCanBeBoughtBeforeTheEarnedOneIsSeen) {
     }
 }
 
+TEST_F(MapInterruptions, NothingOpensOverATruckThatWasBoughtDuringTheEarnedOnesParty) {
+    const int bought = TruckSequence[2];
+    enter(1);
+    setReachLevel(winter, 10);
+    for (int level = 1; level <= 10; ++level) setNumberOfStar(winter, level, 3);
+    INCDiamond(getEarlyUnlockDaimond(bought));
+    stage().show(upward().TruckMap(winter));
+    pass(1.4f);
+    for (int i = 0; i < 50; ++i) addAchievementServeCustomer();
+    press(formatted("MapTruck%d.png", bought), 0.5f);
+    press(std::to_string(getEarlyUnlockDaimond(bought)), 0);
+    ASSERT_TRUE(passUntil([] { return front() == 0; }, 2));
+    EXPECT_TRUE(passUntil([bought] { return front() != 0 || !isLocked(bought); }, 3));
+    EXPECT_EQ(front(), 0);
+    pass(1.5f);
+    EXPECT_EQ(front(), popup::achievements);
+}
+
 TEST_F(MapInterruptions, NothingOutrunsACompulsoryUpdate) {
     connectHost(std::make_unique<AppWithUpdate>());
     callbacks::IsUpdateCompulsory(true);
