@@ -229,9 +229,9 @@ void TruckSelection::offerEarlyUnlock(int truck) {
 }
 
 void TruckSelection::celebrate(int truck) {
-    newTruck_ = NewTruck::Celebrating;
-    cancel(endOfParty_);  // of the truck before it
+    cancel(endOfParty_);
     if (hasPopup()) return void(after(0.1f, [this, truck] { celebrate(truck); }));  // nothing covers it
+    newTruck_ = NewTruck::Celebrating;
     road_->celebrate(truck);
     constexpr float party = 2.5f;
     endOfParty_ = after(party, [this] {
@@ -273,7 +273,7 @@ void TruckSelection::OpenPopup(int id, int argument) {
 
 void TruckSelection::CheckForOpenLevelScreen(bool force) {
     const bool wereOpen = std::exchange(levelsWereOpen_, false);
-    if (!wereOpen && (!force || newTruck_ == NewTruck::Seen)) return;
+    if (!wereOpen && (!force || newTruck_ != NewTruck::None)) return;
     road_->select(RunningTruck);
     openLevels();
 }

@@ -40,7 +40,7 @@ private:
     bool levelsWereOpen_ = false;
     // A truck that has just opened. What opens by itself waits for its celebration, and doesn't lead away from it.
     enum class NewTruck { None, Celebrating, Seen } newTruck_ = NewTruck::None;
-    Timer endOfParty_ = 0;
+    Timer endOfParty_ = 0;  // of the truck that has opened last
 };
 
 // From truck 21 on.

@@ -191,6 +191,25 @@ TEST_F(MapInterruptions, NothingOpensOverATruckThatWasBoughtDuringTheEarnedOnesP
     EXPECT_EQ(front(), popup::achievements);
 }
 
+TEST_F(MapInterruptions, AWindowThatClosesLeadsBackToTheNewTrucksParty) {
+    const int earned = TruckSequence[1];
+    enter(1);
+    setReachLevel(winter, 10);
+    for (int level = 1; level <= 10; ++level) setNumberOfStar(winter, level, 3);
+    for (const float opened : {0.3f, 1.0f}) {  // before the party and during it
+        SCOPED_TRACE(opened);
+        setTruckStatus(earned, 0);
+        RunningTruck = winter;
+        settings().setBool("isLevelAutoOpenComplete", true);
+        stage().show(upward().TruckMap(winter));
+        pass(opened);
+        press("SideAchievements.png", 0.7f);
+        press("UICommonCloseBTN.png", 4);
+        EXPECT_EQ(front(), 0);
+        EXPECT_FALSE(isLocked(earned));
+    }
+}
+
 TEST_F(MapInterruptions, NothingOutrunsACompulsoryUpdate) {
     connectHost(std::make_unique<AppWithUpdate>());
     callbacks::IsUpdateCompulsory(true);
