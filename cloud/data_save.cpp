@@ -43,11 +43,6 @@ bool wasRead(const std::string& document) {
     return document == globalDocumentName ? getGlobalDataOnce : settings().getBool(document);
 }
 
-void forgetWasRead(const std::string& document) {
-    if (document == globalDocumentName) getGlobalDataOnce = false;
-    settings().setBool(document, false);
-}
-
 void readDocument(const std::string& document) {
     if (document == globalDocumentName) return DataSave::getGlobalData();
     DataGetFromServer(UserID, *documentNamed(document));
@@ -58,11 +53,21 @@ void saveDocument(const std::string& document) {
     DataSaveOnServer(*documentNamed(document));
 }
 
+void forgetDocumentsWereRead() {
+    getGlobalDataOnce = false;
+    settings().setBool(inAppDocumentName, false);
+    settings().setBool(shareDocumentName, false);
+    for (int truck = 1; truck <= lastTruck; ++truck) {
+        settings().setBool(truckDocumentName(truck), false);
+        settings().setBool(scoreDocumentName(truck), false);
+    }
+}
+
 // Another device may have been further, so what wasn't read waits for the answer. While there is no connection another
-// device may be in use, too.
+// device may be in use, and write any document.
 bool mustWait(const std::string& document) {
     const bool isOnline = demoClass::CheckInternetConnection();
-    if (!isOnline) forgetWasRead(document);
+    if (!isOnline) forgetDocumentsWereRead();
     if (wasRead(document)) return false;
     unsaved.insert(document);
     if (isOnline) readDocument(document);
@@ -73,17 +78,8 @@ void saveOnceRead(const std::string& document) {
     if (isAnyLogin() && !mustWait(document)) saveDocument(document);
 }
 
-void forgetDocumentsWereRead() {
-    settings().setBool(inAppDocumentName, false);
-    settings().setBool(shareDocumentName, false);
-    for (int truck = 1; truck <= lastTruck; ++truck) {
-        settings().setBool(truckDocumentName(truck), false);
-        settings().setBool(scoreDocumentName(truck), false);
-    }
-}
-
 void forgetThatAllIsKnown() {
-    getGlobalDataOnce = isDataReadAllDone = false;
+    isDataReadAllDone = false;
     isDataOutdated = true;
     forgetDocumentsWereRead();
     settings().flush();

@@ -29,8 +29,8 @@ package com.drovemallik.vexbrane.jni;
  *       is reported twice is paid twice.
  *   <li>Every other report waits in memory, and is lost if the process ends before the next step.
  *   <li>A null in a list of names or of values leaves that pair out.
- *   <li>After enterForeground(), and when it has been without a connection, the game reads the player's documents again,
- *       since another device may have been in use. It writes none of them before the answer.
+ *   <li>After enterForeground(), and when it has found no connection as it wanted to save, the game reads the player's
+ *       documents again, since another device may have been in use. It writes none of them before the answer.
  *   <li>The game hands its balances to the cloud in enterBackground(), and before it calls exitgame(). An app that ends
  *       for a reason of its own calls enterBackground() first; there is nothing else to close.
  * </ul>

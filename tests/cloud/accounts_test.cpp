@@ -305,6 +305,7 @@ TEST_F(Accounts, WhoComesBackHearsFirstWhatAnotherDeviceDid) {
 TEST_F(Accounts, WhatWasWonOnABadLineIsSavedAtTheNextSavePointOnAGoodOne) {
     connectCloud();
     signInAs("Anna");
+    DataSave::saveWonLevel(2);
     work();
     const struct {
         const char* name;
@@ -329,16 +330,19 @@ TEST_F(Accounts, WhatWasWonOnABadLineIsSavedAtTheNextSavePointOnAGoodOne) {
         if (!isAnswered) app->work.clear();
         work();
 
-        // Meanwhile the player's other device wins the next level of each.
+        // Meanwhile the player's other device wins the next level of each, and of a truck that is played here later.
         auto& documents = app->cloud["Anna"];
-        for (const int truck : {3, 35})
+        for (const int truck : {2, 3, 35})
             documents[truckDocumentName(truck)][formatted("Truck_%d_Level_%d", truck, level + 1)] = 3;
         app->isOnline = true;
         app->failing = 0;
         RunningTruck = 4;
         DataSave::saveProgress();
         work();
-        for (const int truck : {3, 35}) {
+        setNumberOfStar(2, level, 2);
+        DataSave::saveWonLevel(2);
+        work();
+        for (const int truck : {2, 3, 35}) {
             auto& stored = documents[truckDocumentName(truck)];
             EXPECT_EQ(stored[formatted("Truck_%d_Level_%d", truck, level)], 2);
             EXPECT_EQ(stored[formatted("Truck_%d_Level_%d", truck, level + 1)], 3);
