@@ -37,10 +37,6 @@ std::string benefits(const Item& item) {
     return text;
 }
 
-std::string opening(int level) {
-    return formatted("%s %d", MultiLanguage("Upgrade will be available at level").c_str(), shownLevel(level));
-}
-
 // Icons with numbers, side by side in the middle of the button.
 void writeAmounts(Node* button, const std::vector<std::pair<const char*, int>>& amounts) {
     const float part = (button->size().width - 16) / static_cast<float>(amounts.size());
@@ -64,28 +60,31 @@ UpgradeCard::UpgradeCard(const Item& item, std::function<void()> buy) {
     setSize(cardSize);
     setAnchor({0.5f, 0.5f});
     createSC9Sprite(this, "Sc9Pop_Common_BackIMG2.png", {middle, cardSize.height / 2})->setScale9PrefSize(cardSize);
-    writeText(this, item.name, {middle, 202}, {.size = 27, .box = {cardSize.width - 24, 30}, .colour = brown});
-    MSSprite* const picture = createTPSprite(this, item.picture, {middle, 149}, 1);
-    AdjustScale1(picture, 72);
-    if (!item.owned()) {
+    writeText(this, item.name, {middle, 201}, {.size = 27, .box = {cardSize.width - 24, 36}, .colour = brown});
+    MSSprite* const picture = createTPSprite(this, item.picture, {middle, 154}, 1);
+    AdjustScale1(picture, 62);
+    if (item.owned()) {
+        addLevel(item);
+        addNext(item, std::move(buy));
+    } else {
         picture->setOpacity(100);
-        addNote("LevelLock.png", opening(item.unlockLevel));
-        return;
+        addOpening(item.unlockLevel);
     }
-    addLevel(item);
-    addNext(item, std::move(buy));
 }
 
 void UpgradeCard::addNext(const Item& item, std::function<void()> buy) {
-    if (!item.canBeUpgraded()) return addNote("LS_BoosterTik.png", "MAX");
-    writeText(this, benefits(item), {middle, 89}, {.size = 23, .box = {cardSize.width - 20, 48}, .colour = green});
+    if (!item.canBeUpgraded()) {
+        Text* const end = writeText(this, "MAX", {middle, bottomRow}, {.size = 30, .box = {176, 34}, .colour = brown});
+        return void(addIcon(end, "LS_BoosterTik.png", 34));
+    }
+    writeText(this, benefits(item), {middle, 93}, {.size = 23, .box = {cardSize.width - 20, 55}, .colour = green});
     if (isItemUpgradeAvailable(item.id)) return addPrice(item, std::move(buy));
-    addNote("LevelLock.png", opening(getUpgradeLevel(item.id, item.level + 1)));
+    addOpening(getUpgradeLevel(item.id, item.level + 1));
 }
 
 void UpgradeCard::addLevel(const Item& item) {
     for (int level = 1; level <= item.highestLevel(); ++level) {
-        const float y = 100 + 24 * static_cast<float>(level);
+        const float y = 104 + 24 * static_cast<float>(level);
         createTPSprite(this, level <= item.level ? "UpgradeDone.png" : "UpgradeToDo.png", {22, y}, 2);
     }
 }
@@ -103,6 +102,10 @@ void UpgradeCard::addPrice(const Item& item, std::function<void()> buy) {
     writeAmounts(button, amounts);
 }
 
-void UpgradeCard::addNote(const char* picture, const std::string& text) {
-    addIcon(writeText(this, text, {middle, bottomRow}, {.size = 30, .box = {190, 48}, .colour = brown}), picture, 34);
+// The lock stands beside the picture, so that the words have the whole row.
+void UpgradeCard::addOpening(int level) {
+    const std::string words = MultiLanguage("Upgrade will be available at level");
+    writeText(this, formatted("%s %d", words.c_str(), shownLevel(level)), {middle, bottomRow},
+              {.size = 23, .box = {cardSize.width - 16, 50}, .colour = brown});
+    AdjustScale1(createTPSprite(this, "LevelLock.png", {172, 145}, 2), 34);
 }

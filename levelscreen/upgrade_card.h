@@ -3,7 +3,6 @@
 #include "engine/node.h"
 
 #include <functional>
-#include <string>
 
 struct Item;
 
@@ -18,5 +17,5 @@ private:
     void addLevel(const Item&);
     void addNext(const Item&, std::function<void()> buy);
     void addPrice(const Item&, std::function<void()> buy);
-    void addNote(const char* picture, const std::string& text);
+    void addOpening(int level);
 };

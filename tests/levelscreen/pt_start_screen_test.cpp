@@ -1,4 +1,5 @@
 #include "engine/system.h"
+#include "engine/text.h"
 #include "events/achievements/achievements.h"
 #include "events/daily_tasks/daily_tasks.h"
 #include "foundation/progress/items.h"
@@ -155,6 +156,25 @@ TEST_F(PTStartScreenTest, ACardShowsTheNextLevelOrWhenItOpens) {
         Item item = CMNGetItemDetails(id);
         item.level = level;
         EXPECT_TRUE(find(std::make_unique<UpgradeCard>(item, [] {}).get(), text)) << item.name << " " << level;
+    }
+}
+
+TEST_F(PTStartScreenTest, EveryWordOnACardIsLargeEnoughToRead) {
+    const auto smallest = [](const auto& self, const Node& node) -> float {
+        const auto* const text = dynamic_cast<const Text*>(&node);
+        float points = text ? text->shownPoints() : 100;
+        for (const auto& part : node.children()) points = std::min(points, self(self, *part));
+        return points;
+    };
+    for (const int truck : TruckSequence) {
+        CMNCfgOnLevelScreen(RunningTruck = truck);
+        for (int id = ItemStart; id <= ItemEnd; ++id) {
+            Item item = CMNGetItemDetails(id);
+            for (item.level = 0; item.level <= item.highestLevel(); ++item.level) {
+                const UpgradeCard card(item, [] {});
+                EXPECT_GE(smallest(smallest, card), 15) << item.name << " " << item.level << " of truck " << truck;
+            }
+        }
     }
 }
 
