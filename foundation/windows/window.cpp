@@ -65,7 +65,7 @@ Window::Window() : dimmer_(createBackdrop(this, "Complete_PopupBg.png")), root_(
     root_->setVisible(false);
     stage().cancelTouches();
     listen({.began = [](const Touch&) { return true; }, .swallows = true});
-    listen(buttonTouches([this](Vec2 onStage) { return busy() ? nullptr : buttonAt(ownPoint(onStage)); },
+    listen(buttonTouches([this](Vec2 onStage) { return busy() && !pauses_ ? nullptr : buttonAt(ownPoint(onStage)); },
                          [this](const Node& button) { press(&button); }));
     onBackKey([this] {
         if (isInSight(backButton_.get())) press(backButton_.get());
@@ -214,9 +214,10 @@ void Window::answer(Node* tapped, const Reaction& reaction, TapPace pace) {
     if (pace.clicks) ButtonSound();
     WalkThroughHint::HintCallback(identityOf(*tapped));
     const Motion react = call([this, button = NodeRef(tapped), reaction] {
+        pauses_ = true;
         if (button && !closing_) reaction();
     });
-    root_->run(seq(wait(pace.before), react, wait(pace.after)));
+    root_->run(seq(wait(pace.before), react, wait(pace.after), call([this] { pauses_ = false; })));
 }
 
 bool Window::canPay(int price, const Checkout& checkout) {
@@ -259,7 +260,10 @@ void Window::takeVideoReward() {
     video.mapped()();
 }
 
-void Window::ignoreTaps(float seconds) { root_->run(wait(seconds)); }
+void Window::ignoreTaps(float seconds) {
+    pauses_ = false;
+    root_->run(wait(seconds));
+}
 
 void Window::setDeaf(const Node* button, bool deaf) {
     for (Tappable& one : tappables_) {

@@ -168,4 +168,5 @@ private:
     Timer videoWatch_ = 0;
     bool entered_ = false;
     bool closing_ = false;
+    bool pauses_ = false;  // after an answer: a quick finger may come down by now, if it isn't lifted before the end
 };

@@ -109,6 +109,18 @@ TEST_F(Windows, AButtonAnswersTheFingerThatIsLiftedFromIt) {
     }
 }
 
+TEST_F(Windows, QuickTapsAllCount) {
+    const Question* const question = ask();
+    pass(1);
+    for (const int page : {1, 0, 1, 0}) {
+        stage().touchBegan(0, question->tabs[page]->position());
+        pass(0.1f);
+        stage().touchEnded(0, question->tabs[page]->position());
+        pass(0.2f);
+        EXPECT_TRUE(question->pages[page]->visible());
+    }
+}
+
 TEST_F(Windows, ARestingFingerPressesNothingThatComesOrGoes) {
     const Vec2 yes{668, 200};
     Question* const below = ask();
