@@ -5,6 +5,7 @@
 #include "trucks/t29_eid/stations.h"
 #include "trucks/t30_mothersday/stations.h"
 #include "trucks/t32_summer/stations.h"
+#include "trucks/t33_bbq/stations.h"
 
 #include <algorithm>
 
@@ -76,4 +77,16 @@ TEST_F(Pouring, TheFridgeFillsOnlyTheMouldsThatWereBought) {
     const auto seen = [&](const char* picture) { return station(Fridge).piece(picture)->visible(); };
     EXPECT_TRUE(seen("T32N_Fridge5.png") && seen("T32N_CandyIMG2.png"));
     EXPECT_FALSE(seen("T32N_Fridge10.png") || seen("T32N_CandyIMG3.png"));
+}
+
+TEST_F(Pouring, SoupRisesInItsBowlAndNotOnTheOutside) {
+    open(33, 30);
+    const Station& bowl = station(bbq::SoupBowls);
+    const Node& soup = *bowl.piece(bbq::ladle::rising);
+    ASSERT_TRUE(passUntil([&] { return soup.visible(); }, 20));
+    const float nearRim = bowl.worldPoint({0, bowl.size().height / 2}).y;
+    for (; soup.visible(); pass(0.5f)) {
+        const float surface = 0.72f * soup.size().height;  // of the soup, in its stand-in
+        EXPECT_GT(soup.worldPoint({0, surface}).y, nearRim);
+    }
 }

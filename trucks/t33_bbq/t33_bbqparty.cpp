@@ -2,6 +2,7 @@
 
 #include "trucks/kitchen/scenery.h"
 #include "trucks/kitchen/station.h"
+#include "trucks/standins/ware.h"
 #include "trucks/t33_bbq/stations.h"
 
 std::unique_ptr<Scene> T33_BBQParty::createScene() { return sceneWith<T33_BBQParty>(); }
@@ -49,7 +50,9 @@ void T33_BBQParty::ladleSoup(float seconds) {
     if (bowl.layers()) return;
     shows(bbq::ladle::stream, both(swingTo({13, 35}, 0, 0), sized(1, 1)),
           both(swingTo({8, 50}, 5, seconds), scaleTo(0.9f, 0.8f, seconds)));
-    shows(bbq::ladle::rising, both(place({0, -20}), sized(0.1f, 0.1f)), both(moveTo({}, seconds), scaleTo(1, seconds)));
+    // It rises behind the bowl's front, which a stand-in doesn't have.
+    const Vec2 low{0, hasArtwork(bbq::ladle::rising) ? -20.0f : 0};
+    shows(bbq::ladle::rising, both(place(low), sized(0.1f, 0.1f)), both(moveTo({}, seconds), scaleTo(1, seconds)));
 }
 
 // Four strokes of the knife, each behind one more part of the brinjal, and then the slices jump up.
