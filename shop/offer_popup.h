@@ -4,7 +4,7 @@
 
 struct Product;
 
-// Today's bundle at a special price, until midnight.
+// The day's bundle at a special price. Its clock counts to midnight, but another bundle comes only with a launch.
 class OfferPopup : public Window {
 public:
     OfferPopup();
