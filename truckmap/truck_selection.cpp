@@ -107,8 +107,8 @@ TruckSelection::TruckSelection(int page) {
     buildTopPanel();
     add(std::make_unique<PackDownload>(*this));
     const auto mustWait = [this] {  // none of these would come back on the new page
-        return newTruck_ == NewTruck::Celebrating || topPanel_->child(popup::plates) || child(popup::update) ||
-               child(popup::loginGift) || WalkThroughHint::running();
+        return awaitsParty_ || topPanel_->child(popup::plates) || child(popup::update) || child(popup::loginGift) ||
+               WalkThroughHint::running();
     };
     SyncProgress::watchFor(
         *this, [page] { return createPage(page); }, mustWait);
@@ -125,6 +125,7 @@ TruckSelection::TruckSelection(int page) {
     const bool backToLevels = afterLevel && !justFinished && newTruck == newTrucks.end();
     if (newTruck != newTrucks.end()) {
         newTruck_ = NewTruck::Celebrating;
+        awaitsParty_ = true;
         road_->standOf(*newTruck)->show(TruckState::Locked);
         after(0.6f, [this, truck = *newTruck] { celebrate(truck); });
     } else {
@@ -230,11 +231,13 @@ void TruckSelection::offerEarlyUnlock(int truck) {
 
 void TruckSelection::celebrate(int truck) {
     cancel(endOfParty_);
+    awaitsParty_ = true;
     if (hasPopup()) return void(after(0.1f, [this, truck] { celebrate(truck); }));  // nothing covers it
     newTruck_ = NewTruck::Celebrating;
     road_->celebrate(truck);
     constexpr float party = 2.5f;
     endOfParty_ = after(party, [this] {
+        awaitsParty_ = false;
         if (newTruck_ == NewTruck::Celebrating) newTruck_ = NewTruck::Seen;
         autoOpenChecks(false);
     });

@@ -40,7 +40,8 @@ private:
     bool levelsWereOpen_ = false;
     // A truck that has just opened. What opens by itself waits for its celebration, and doesn't lead away from it.
     enum class NewTruck { None, Celebrating, Seen } newTruck_ = NewTruck::None;
-    Timer endOfParty_ = 0;  // of the truck that has opened last
+    Timer endOfParty_ = 0;      // of the truck that has opened last
+    bool awaitsParty_ = false;  // or is in it; a new page would bring none, whatever the player has opened meanwhile
 };
 
 // From truck 21 on.

@@ -118,6 +118,24 @@ TEST_F(MapInterruptions, TheSyncCardWaitsForTheEndOfATutorial) {
     EXPECT_FALSE(isDataSyncFirstTime);
 }
 
+TEST_F(MapInterruptions, TheSyncCardWaitsForANewTruckThoughAnotherOnesLevelsWereOpened) {
+    const int earned = TruckSequence[1];
+    signIn();
+    enter(1);
+    setReachLevel(winter, 10);
+    for (int level = 1; level <= 10; ++level) setNumberOfStar(winter, level, 3);
+    stage().show(upward().TruckMap(winter));
+    pass(0.3f);
+    press("MapTruck35.png");
+    isDataSyncFirstTime = true;
+    pass(1);
+    ASSERT_EQ(front(), popup::levels);
+    dropWindows();
+    EXPECT_TRUE(isLocked(earned));
+    EXPECT_TRUE(passUntil([] { return isSyncing(); }, 4));
+    EXPECT_FALSE(isLocked(earned));
+}
+
 TEST_F(MapInterruptions, TheSyncCardWaitsForWhatComesFirst) {
     connectHost(std::make_unique<AppWithUpdate>());
     demoClass::signIn();  // before anything was paid, which the cloud would know
