@@ -20,10 +20,13 @@ RowList::RowList(Size size, float gap)
     : ScrollView(size, size, Direction::Upright), gap_(gap), top_(content()->add(std::make_unique<Node>())) {
     top_->setPosition(0, size.height);
     // The finger is heard here before the view hears it, so `dragging` still tells of the way that it has gone.
-    TouchListener buttons = buttonTouches([this](Vec2 onStage) { return buttonAt(onStage); },
-                                          [this](Node& button) {
-                                              if (!dragging()) press(button);
-                                          });
+    const auto heldAt = [this](Vec2 onStage) {
+        const Window* const window = Window::around(*this);
+        return !window || window->takesFinger() ? buttonAt(onStage) : nullptr;
+    };
+    TouchListener buttons = buttonTouches(heldAt, [this](Node& button) {
+        if (!dragging()) press(button);
+    });
     buttons.swallows = false;
     top_->listen(std::move(buttons));
     // Behind the view: what lies under a button isn't tapped with it.

@@ -65,7 +65,7 @@ Window::Window() : dimmer_(createBackdrop(this, "Complete_PopupBg.png")), root_(
     root_->setVisible(false);
     stage().cancelTouches();
     listen({.began = [](const Touch&) { return true; }, .swallows = true});
-    listen(buttonTouches([this](Vec2 onStage) { return busy() && !pauses_ ? nullptr : buttonAt(ownPoint(onStage)); },
+    listen(buttonTouches([this](Vec2 onStage) { return takesFinger() ? buttonAt(ownPoint(onStage)) : nullptr; },
                          [this](const Node& button) { press(&button); }));
     onBackKey([this] {
         if (isInSight(backButton_.get())) press(backButton_.get());

@@ -69,6 +69,8 @@ public:
     void onClosed(Reaction heard) { closed_.push_back(std::move(heard)); }
     // It is coming, going or answering a tap, and takes no other.
     bool busy() const { return !entered_ || closing_ || root_->moving(); }
+    // Whether a finger that comes down now may press something when it is lifted.
+    bool takesFinger() const { return !busy() || pauses_; }
 
     // Makes a button of anything in the window. While a tutorial points at something, only that answers.
     void onTap(Node*, Reaction, TapPace = {});

@@ -189,7 +189,12 @@ TEST_F(Windows, AListAnswersTapsButNoDrags) {
         pass(1.5f);
         return std::exchange(heard, "");
     };
+    pass(0.2f);
+    stage().touchBegan(0, {50, 250});
     pass(1);
+    stage().touchEnded(0, {50, 250});
+    pass(2);
+    EXPECT_EQ(heard, "") << "the window was still coming in";
     EXPECT_EQ(tapped({50, 250}), "a") << "it starts at the top";
     EXPECT_EQ(tapped({350, 150}), "!") << "and not the row too";
     stage().touchBegan(0, {50, 110});
