@@ -15,7 +15,10 @@ constexpr float shortestDrag = 10;  // less is a tap
 constexpr float braking = 5;        // a glide goes on for a fifth of what it covers in a second
 constexpr Colour disabled{150, 150, 150, 255};
 
-bool hits(const Node& node, const Touch& touch) { return Rect{{0, 0}, node.size()}.contains(node.ownPoint(touch.at)); }
+// What has shrunk to nothing, as a card that is about to pop up, is nowhere.
+bool hits(const Node& node, const Touch& touch) {
+    return !node.toWorld().box({1, 1}).empty() && Rect{{0, 0}, node.size()}.contains(node.ownPoint(touch.at));
+}
 
 const ScrollView* scrollViewAround(const Node& node) {
     for (const Node* parent = node.parent(); parent; parent = parent->parent()) {

@@ -40,6 +40,10 @@ TEST_F(WidgetsTest, AButtonAnswersWhenTheFingerLeavesItInside) {
     tap(*button);
     EXPECT_EQ(pressed, 3);
     EXPECT_EQ(button->scale(), 2);
+    button->setEnabled(true);
+    button->setScale(0);
+    tap({300, 300});
+    EXPECT_EQ(pressed, 3) << "what has shrunk to nothing is nowhere";
 }
 
 TEST_F(WidgetsTest, AScrollViewDragsGlidesAndStopsAtItsEnds) {
