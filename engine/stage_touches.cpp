@@ -43,7 +43,7 @@ Listeners Stage::State::listenersFromTop() const {
 void Stage::touchBegan(int finger, Vec2 at) {
     touchCancelled(finger);
     const NodesStay stay;
-    const Touch touch{finger, at, at, at};
+    Touch touch{finger, at, at, at};
     Listeners claimedBy;
     Listeners listeners = state_->listenersFromTop();
     std::ranges::stable_sort(listeners, {}, [](const auto& one) { return one->touch.priority; });
@@ -51,6 +51,7 @@ void Stage::touchBegan(int finger, Vec2 at) {
         if (!one->touch.began || !state_->hears(*one) || !one->touch.began(touch)) continue;
         claimedBy.push_back(one);
         if (one->touch.swallows) break;
+        touch.isTapTaken |= one->touch.takesTap;
     }
     state_->fingers[finger] = {touch, std::move(claimedBy)};
 }

@@ -9,6 +9,7 @@ struct Touch {
     Vec2 at;        // in the coordinates of the stage
     Vec2 previous;  // where it was at the last report
     Vec2 start;
+    bool isTapTaken = false;  // by something in front: it may still drag what lies behind, but presses no Button there
 };
 
 // Who wants to hear of touches. A touch is offered to one listener after the other: first those with a priority below
@@ -20,6 +21,7 @@ struct TouchListener {
     std::function<void(const Touch&)> ended;
     std::function<void(const Touch&)> cancelled;  // without one, `ended` hears of it
     bool swallows = false;                        // a claimed touch goes to nobody after this listener
+    bool takesTap = false;                        // or only as one that drags
     int priority = 0;
     bool enabled = true;
 };

@@ -32,7 +32,8 @@ const ScrollView* scrollViewAround(const Node& node) {
 Button::Button(const Picture& picture, std::function<void()> pressed) : Sprite(picture), pressed_(std::move(pressed)) {
     listener_ = &listen({.began = [this](const Touch& touch) { return begin(touch); },
                          .ended = [this](const Touch& touch) { end(touch); },
-                         .cancelled = [this](const Touch&) { letGo(); }});
+                         .cancelled = [this](const Touch&) { letGo(); },
+                         .takesTap = true});
 }
 
 void Button::setEnabled(bool enabled) {
@@ -42,7 +43,7 @@ void Button::setEnabled(bool enabled) {
 
 bool Button::begin(const Touch& touch) {
     const ScrollView* const view = scrollViewAround(*this);
-    if (!hits(*this, touch) || (view && !hits(*view, touch))) return false;
+    if (touch.isTapTaken || !hits(*this, touch) || (view && !hits(*view, touch))) return false;
     listener_->swallows = !view;
     if (fingers_++ > 0) return true;
     scaleBefore_ = {scaleX(), scaleY()};

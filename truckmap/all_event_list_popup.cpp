@@ -14,6 +14,7 @@
 #include "foundation/windows/row_list.h"
 #include "foundation/windows/sc9_sprite.h"
 #include "foundation/windows/scroll_bar.h"
+#include "foundation/windows/taps.h"
 #include "foundation/windows/walk_through_hint.h"
 #include "foundation/windows/window.h"
 #include "tournament/group_table.h"
@@ -96,6 +97,7 @@ AllEventListPopup::AllEventListPopup() {
     SC9Sprite* const panel =
         createSC9Sprite(this, "TRMLeagueListPanel.png", {NotchPixel + 48, bottom + height - filled / 2}, -1);
     panel->setScale9PrefSize({panel->size().width, filled}, 50, 50, 50, 50);
+    keepTaps(*panel, true);
     setVisible(!list_->rows().empty());
     addScrollBar(*list_, 20, {255, 255, 255, 170});
     list_->scrollToEnd();  // where the newest is

@@ -44,9 +44,9 @@ TouchListener buttonTouches(std::function<Node*(Vec2 onStage)> buttonAt, std::fu
     return {.began = began, .ended = ended, .cancelled = [](const Touch&) {}, .swallows = true};
 }
 
-void keepTaps(Node& panel) {
+void keepTaps(Node& panel, bool letsDrag) {
     const auto hits = [&panel](const Touch& touch) { return isTapped(&panel, &panel, panel.ownPoint(touch.at)); };
-    panel.listen({.began = hits, .swallows = true});
+    panel.listen({.began = hits, .swallows = !letsDrag, .takesTap = true});
 }
 
 void takeAllInput(Node& overlay) {

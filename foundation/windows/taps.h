@@ -23,7 +23,7 @@ TouchListener buttonTouches(std::function<Node*(Vec2 onStage)> buttonAt, std::fu
 // The squash that acknowledges a tap. A node that is moving is left alone.
 void TapEffect(Node*, float delay = 0);
 
-// No touch on the panel reaches what lies behind it.
-void keepTaps(Node& panel);
+// No touch on the panel reaches what lies behind it, or only to drag that.
+void keepTaps(Node& panel, bool letsDrag = false);
 // For an overlay behind which the player waits: no touch, back key or typed letter gets past it.
 void takeAllInput(Node&);

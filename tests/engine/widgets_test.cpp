@@ -112,6 +112,29 @@ TEST_F(WidgetsTest, ContentHearsTapsButNotDrags) {
     EXPECT_EQ(pressed, 11);
 }
 
+TEST_F(WidgetsTest, OnlyWhatIsInFrontIsPressedThoughTheViewIsDragged) {
+    auto* const view =
+        scene.add(std::make_unique<ScrollView>(Size{300, 200}, Size{1000, 200}, ScrollView::Direction::Across));
+    const auto addButton = [&](float size, int worth) {
+        auto button = std::make_unique<Button>(picture(size, size), [this, worth] { pressed += worth; });
+        Node* const added = view->content()->add(std::move(button));
+        added->setPosition(150, 100);
+        return added;
+    };
+    addButton(100, 1);
+    addButton(40, 10);
+    tap({150, 100});
+    EXPECT_EQ(pressed, 10);
+    tap({110, 100});
+    EXPECT_EQ(pressed, 11);
+
+    scene.add(std::make_unique<Node>())->listen({.began = [](const Touch&) { return true; }, .takesTap = true});
+    tap({110, 100});
+    EXPECT_EQ(pressed, 11);
+    drag({150, 100}, {50, 100}, 0.2f);
+    EXPECT_GT(view->offset().x, 50);
+}
+
 // A popup opens while a finger is down, holds what lies below it, and closes again.
 TEST_F(WidgetsTest, AFingerThatIsLiftedUnheardIsForgotten) {
     auto* const view =

@@ -105,7 +105,7 @@ TEST_F(MapEvents, TheRoadIsPulledAlongBesideTheRowsToo) {
     EXPECT_NEAR(truck.worldPosition().x, before + 60, 1);
 }
 
-TEST_F(MapEvents, ARowKeepsItsTapFromTheTruckBeneathAndOpensOnePopup) {
+TEST_F(MapEvents, TheStripKeepsTapsFromTheTruckBeneathAndARowOpensOnePopup) {
     enter(6);
     for (int x = 0; x < 300; x += 60) {  // wherever the road stands
         engine.stage.touchBegan(0, {600, 100});
@@ -114,6 +114,9 @@ TEST_F(MapEvents, ARowKeepsItsTapFromTheTruckBeneathAndOpensOnePopup) {
         engine.stage.touchEnded(0, {660, 100});
         pass(1);
         const Node* const second = seePicture(GetEventIconImage(event::deliveryBox));
+        tapAt({5, middleOnStage(*second).y});
+        pass(1);
+        ASSERT_EQ(front(), 0) << "beside the row";
         press(GetEventIconImage(event::signatureDish), 0);
         ASSERT_EQ(front(), 0);
         tapOn(*second);

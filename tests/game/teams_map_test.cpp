@@ -171,6 +171,7 @@ TEST_F(TeamsOnTheMap, FriendsStandAtTheirTruckAndAreRankedInItsLevels) {
     enterSignedIn();
     press("MapFriends.png");
     EXPECT_TRUE(seeText("Cooking here: Bert, Cleo"));
+    EXPECT_EQ(front(), popup::alert) << "the truck behind them isn't pressed";
     press("OK");
     press("MapTruck35.png", 3);
     float left = 0;
