@@ -18,8 +18,8 @@
 
 PickPlate_PAPopup::PickPlate_PAPopup() : pool_(platesPool()) {
     PPEventResetValues();
-    addRewardBox();
     addPlates();
+    addRewardBox();  // its Exit reaches over the plates, and answers first
     addTrack();
 }
 
@@ -38,10 +38,11 @@ void PickPlate_PAPopup::addRewardBox() {
 }
 
 void PickPlate_PAPopup::addPlates() {
-    picture("PPE_PARewardBox.png", {495, 41});
+    constexpr int inFront = 1;
+    picture("PPE_PARewardBox.png", {495, 41}, inFront);
     const PlateDeal deal = dealPlates(pool_, false);
     for (std::size_t i = 0; i < plates_.size(); ++i) {
-        GiftPlate* const plate = plates_[i] = root()->add(std::make_unique<GiftPlate>(deal[i]));
+        GiftPlate* const plate = plates_[i] = root()->add(std::make_unique<GiftPlate>(deal[i]), inFront);
         plate->setPosition(161 + 230 * static_cast<float>(i), 78);
         onTap(
             plate->touchArea(), [this, plate] { plateOpenEffect(*plate); }, atOnce);

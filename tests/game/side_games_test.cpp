@@ -154,7 +154,9 @@ TEST_F(SideGames, LeavingClaimsAndASecondRunCostsFiftyDiamonds) {
     startPlates();
     const std::vector<int> before = belongings();
     pick(false);
-    press("Exit");
+    const Node& exit = *seeText("Exit")->parent();
+    tapAt(exit.worldPoint({exit.size().width / 2, 1}));  // where it reaches over a plate
+    pass(1.5f);
     press("Exit & Claim");
     EXPECT_TRUE(seeText("CLAIM REWARDS"));
     press("Claim", 2);
