@@ -43,7 +43,7 @@ void Button::setEnabled(bool enabled) {
 
 bool Button::begin(const Touch& touch) {
     const ScrollView* const view = scrollViewAround(*this);
-    if (touch.isTapTaken || !hits(*this, touch) || (view && !hits(*view, touch))) return false;
+    if (touch.isTapTaken || !hits(*this, touch) || (view && !view->hears(touch.at))) return false;
     listener_->swallows = !view;
     if (fingers_++ > 0) return true;
     scaleBefore_ = {scaleX(), scaleY()};
@@ -91,8 +91,12 @@ void ScrollView::scrollTo(Vec2 offset, float seconds) {
         content_->setPosition(place);
 }
 
+bool ScrollView::hears(Vec2 onStage) const {
+    return Rect{{deafEdge_, 0}, {size().width - deafEdge_, size().height}}.contains(ownPoint(onStage));
+}
+
 bool ScrollView::begin(const Touch& touch) {
-    if (touched_ || !hits(*this, touch)) return false;
+    if (touched_ || !hears(touch.at)) return false;
     touched_ = true;
     speed_ = {};
     lately_.clear();

@@ -40,6 +40,9 @@ public:
     Vec2 offset() const { return content_->position() * -1; }
     bool dragging() const { return dragging_; }
     void setEnabled(bool enabled) { listener_->enabled = enabled; }  // for fingers
+    // Fingers so near its left edge are left to what lies behind.
+    void setDeafEdge(float width) { deafEdge_ = width; }
+    bool hears(Vec2 onStage) const;  // a finger there
     void stopDeadAtEnds() { bounces_ = false; }
     // The wheel of a mouse: upwards or to the left shows what comes before.
     void turnWheel(Vec2 notches);
@@ -58,6 +61,7 @@ private:
     Node* content_ = nullptr;
     Direction direction_;
     TouchListener* listener_ = nullptr;
+    float deafEdge_ = 0;
     bool bounces_ = true;
     bool touched_ = false;
     bool dragging_ = false;

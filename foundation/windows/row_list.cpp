@@ -71,7 +71,7 @@ void RowList::onTap(Node* node, Window::Reaction reaction, TapPace pace) {
 }
 
 Node* RowList::buttonAt(Vec2 onStage) const {
-    if (!Rect{{}, size()}.contains(ownPoint(onStage))) return nullptr;
+    if (!hears(onStage)) return nullptr;
     Node* found = nullptr;
     for (const Tappable& one : tappables_) {
         Node* const node = one.node.get();

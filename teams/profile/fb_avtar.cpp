@@ -71,6 +71,7 @@ PickerGrid* FB_Avtar::addGrid(Node* content, int count, std::string (*pictureOf)
     PickerGrid* const grid =
         content->add(std::make_unique<PickerGrid>(look, count, pictureOf, [this](int) { showPreview(); }));
     grid->setPosition(157, 118);
+    grid->setDeafEdge(15);  // the tabs show there
     return grid;
 }
 

@@ -38,6 +38,14 @@ TEST_F(EditProfile, NothingIsSentForAShortNameOrWithoutAChange) {
     EXPECT_EQ(host->count("LBUpdateUser"), 0);
 }
 
+TEST_F(EditProfile, ATabAnswersUpToItsEdgeThoughThePicturesReachBehindIt) {
+    open<FB_Avtar>();
+    const Node& tab = *find(Window::frontmost(), "Frame");
+    tap(tab.worldPoint({0.85f * tab.size().width, tab.size().height / 2}));
+    pass(1);
+    EXPECT_TRUE(sees("FB_AV_FrmPIC2.png"));
+}
+
 TEST_F(EditProfile, ALostWriteChangesNothingAndSaysSo) {
     host->lost = {"LBUpdateUser"};
     changeEverything();
