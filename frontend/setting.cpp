@@ -88,6 +88,7 @@ Setting::Setting() {
     Node* const social = addTab("SOCIAL", {305, 172}, -30);
     Node* const support = addTab("SUPPORT", {845, 300}, 150);
     frame("Sc9Pop_BG.png", {550, 590}, {575, 300});
+    keepTapsFromTabs();
     title("SETTING");
     closeButton({809, 572}, "NWSTClose.png");
     text("V: " + CurrentVersion, {574, 53},
@@ -105,6 +106,15 @@ Setting::Setting() {
         onTap(terms, opening(links::termsOfUse), quick);
     }
     updateEveryFrame();
+}
+
+// They reach far behind the board. A finger on its very edge still means them.
+void Setting::keepTapsFromTabs() {
+    Node* const board = root()->add(std::make_unique<Node>());
+    board->setSize({534, 590});
+    board->setPosition(308, 5);
+    onTap(board, {});
+    setDeaf(board, true);
 }
 
 Node* Setting::addTab(const std::string& caption, Vec2 at, float degrees) {

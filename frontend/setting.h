@@ -14,6 +14,7 @@ public:
 
 private:
     Node* addTab(const std::string& caption, Vec2 at, float degrees);
+    void keepTapsFromTabs();
     void createPopup(Node* page);
     void createSocial(Node* page);
     void createSupport(Node* page);

@@ -72,6 +72,15 @@ TEST_F(Menu, SwitchesTurnTheirOwnSoundAndAreKept) {
     EXPECT_EQ(settings().getFloat("Setting_effects", 1), 0);
 }
 
+TEST_F(Menu, TheBareBoardTurnsNoPage) {
+    openSettings();
+    for (const Vec2 place : {Vec2{770, 231}, {330, 500}, {330, 200}}) {  // each over a tab's hidden half
+        tap(place);
+        pass(0.5f);
+        EXPECT_TRUE(find("Sync Progress"));
+    }
+}
+
 TEST_F(Menu, EveryLinkLeadsToItsPage) {
     openSettings();
     const auto tapLegalLinks = [this] {
