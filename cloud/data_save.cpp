@@ -38,6 +38,7 @@ void DataGetFromServer(const std::string& user, const Document& document) {
 
 // What is yet to be written.
 std::set<std::string> unsaved;
+bool waitsForConnection = false;
 
 bool wasRead(const std::string& document) {
     return document == globalDocumentName ? getGlobalDataOnce : settings().getBool(document);
@@ -67,7 +68,10 @@ void forgetDocumentsWereRead() {
 // device may be in use, and write any document.
 bool mustWait(const std::string& document) {
     const bool isOnline = demoClass::CheckInternetConnection();
-    if (!isOnline) forgetDocumentsWereRead();
+    if (!isOnline) {
+        forgetDocumentsWereRead();
+        waitsForConnection = true;
+    }
     if (wasRead(document)) return false;
     unsaved.insert(document);
     if (isOnline) readDocument(document);
@@ -126,12 +130,24 @@ void DataSave::SaveUserData() {
 }
 
 void DataSave::saveProgress() {
+    waitsForConnection = false;
     const std::set<std::string> waiting = std::exchange(unsaved, {});
     SaveGlobalData();
     SaveTruckData(RunningTruck);
     for (const auto& document : waiting) {
         if (!unsaved.contains(document)) saveOnceRead(document);
     }
+}
+
+void DataSave::saveOnceOnline() {
+    if (waitsForConnection && demoClass::CheckInternetConnection()) saveProgress();
+}
+
+// It doesn't say which one, but until the belongings are read no save point can write them.
+void DataSave::readHasFailed() {
+    if (!isAnyLogin() || demoClass::CheckInternetConnection()) return;
+    unsaved.insert(globalDocumentName);
+    waitsForConnection = true;
 }
 
 void DataSave::saveWonLevel(int truck) {
@@ -209,6 +225,7 @@ void DataSave::forgetWhatWasRead() {
     forgetOpenReads();
     leaveReadsOpen();
     unsaved.clear();
+    waitsForConnection = false;
     forgetDocumentsWereRead();
     for (int truck = 1; truck <= lastTruck; ++truck) settings().setBool(getTruckScoreLocal(truck), false);
     settings().flush();

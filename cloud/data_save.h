@@ -23,9 +23,11 @@ public:
     static void SaveInAppData();
     static void SaveUserData();
     static void saveProgress();           // the belongings, the running truck, and all that still waits
+    static void saveOnceOnline();         // what a save point without a connection has left behind
     static void saveWonLevel(int truck);  // all that a won level changes, the player's record too
     static void saveNewAccount();         // everything, as the cloud has no belongings of this account
     static void saveWhatWaited();         // after an answer
+    static void readHasFailed();
     // Counts the purchases that the flag stands for, also while signed out; call it before the flag is cleared.
     static void updateInAppData(const std::string& flag);
 

@@ -45,6 +45,7 @@ void readDataFailCallback() {
         traceLine("readDataFailCallback");
         balancesWereAnswered();  // it doesn't say which read has failed
         isDataRecoverFail = true;
+        DataSave::readHasFailed();
     });
 }
 

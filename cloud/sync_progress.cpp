@@ -35,6 +35,7 @@ void SyncProgress::open(Node& screen, Refresh refresh) {
 }
 
 void SyncProgress::watchFor(Node& screen, Refresh refresh, std::function<bool()> mustWait) {
+    screen.every(2, DataSave::saveOnceOnline);
     screen.every(0.05f, [&screen, refresh = std::move(refresh), mustWait = std::move(mustWait)] {
         if (!isSignIn || !isDataSyncFirstTime) return;
         if (stage().scene()->child(popup::loading)) return;  // left to the next screen

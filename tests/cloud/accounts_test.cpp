@@ -25,12 +25,13 @@ public:
     std::deque<std::function<void()>> work;
     int failing = 0;  // every so many reads fail
     bool isOnline = true;
+    int questions = 0;  // whether it is
 
     std::optional<bool> call(const std::string&, const std::string& method, const std::string&,
                              const Arguments& arguments) override {
         const Call call{method, arguments};
         const std::string user = call.text(0), document = call.text(1);
-        if (method == "isInternetConnected") return isOnline;
+        if (method == "isInternetConnected") return ++questions, isOnline;
         if (!isOnline) return false;
         if (method == "addDataToDocument") cloud[user][document] = numbersIn(call.pairs());
         if (method == "readDataFromDocument") work.push_back([=, this] { read(user, document); });
@@ -351,6 +352,38 @@ TEST_F(Accounts, WhatWasWonOnABadLineIsSavedAtTheNextSavePointOnAGoodOne) {
         EXPECT_EQ(documents["InAppData"]["d250"], level);
         level += 2;
     }
+}
+
+TEST_F(Accounts, WhatWasWonOfflineIsSavedOnceThereIsAConnection) {
+    connectCloud();
+    signInAs("Anna");
+    work();
+    SyncProgress::watchFor(emptyScene());
+    const auto asksIn = [this](float seconds) {
+        pass(0.1f);  // the last answer's save
+        const int before = app->questions;
+        pass(seconds);
+        return app->questions > before;
+    };
+    EXPECT_FALSE(asksIn(10));
+
+    app->isOnline = false;
+    INCCoin(100);
+    setNumberOfStar(35, 1, 3);
+    DataSave::saveWonLevel(35);
+    EXPECT_TRUE(asksIn(10));
+    app->isOnline = true;
+    pass(2.1f);
+    app->isOnline = false;  // once more, before the answer
+    app->failing = 1;
+    work();
+    app->isOnline = true;
+    app->failing = 0;
+    pass(2.1f);
+    work();
+    EXPECT_EQ(app->cloud["Anna"]["GlobalData"]["GameCoin"], getCoin());
+    EXPECT_EQ(app->cloud["Anna"]["TruckDoc_35"]["Truck_35_Level_1"], 3);
+    EXPECT_FALSE(asksIn(10));
 }
 
 TEST_F(Accounts, NothingIsWrittenOverWhatCouldNotBeRead) {
