@@ -357,7 +357,7 @@ void PTPATopPanel::offerSecondChance() { upward().CHSecondChance(scene()); }
 void PTPATopPanel::ResumeAfterExtraChance() {
     constexpr float enough = 3;  // seconds, to save who or what is about to break the rule again
     traceLine("The level goes on with a second chance");
-    ResumeAllActivity();
+    boostPanel().ResumeAll();
     if (restriction() == Goal::NoBurning) scene().spareFood(enough);
     if (restriction() == Goal::NoLostCustomer) {
         for (PTCustPopup* const customer : counter_->waiting()) customer->waitAtLeast(enough);

@@ -43,9 +43,10 @@ void BoosterPurchaseSingle::setwhichBooster(int booster) {
     offer_ = &offerOf(booster);
     picture(offer_->picture, {568, 405});
     const MSSprite* const plate = picture("PT_NSSLSBoostCountBG.png", {620, 360}, 1);
-    held_ = text(std::to_string(getBooster(offer_->id)), plate->position(),
+    held_ = text("", plate->position(),
                  {.size = 30, .box = {32, 32}, .colour = {}, .outline = {0, 0, 0}, .outlineWidth = 2, .bold = true});
     held_->setZ(2);
+    showHeld();
     text(offer_->text, {568, 300}, {.box = {440, 80}});
     buyButton_ = button("Sc9Pop_GreenBTN.png", {568, 200}, std::to_string(offer_->price), [this] { buy(); });
     addIcon(captionOf(buyButton_), "NWUTPDiamond.png", 46);
@@ -60,5 +61,7 @@ void BoosterPurchaseSingle::buy() {
     const OneFlush together;
     if (!payDiamonds(offer_->price, buyButton_, {"You do not have enough diamond to purchase"})) return;
     addPaidBooster(offer_->id, 1);
-    held_->setText(std::to_string(getBooster(offer_->id)));
+    showHeld();
 }
+
+void BoosterPurchaseSingle::showHeld() { held_->setText(std::to_string(getBooster(offer_->id))); }

@@ -12,6 +12,8 @@ public:
 private:
     void setwhichBooster(int booster);
     void enter() override;
+    void uncovered() override { showHeld(); }
+    void showHeld();
     void buy();
 
     const BoosterForSale* offer_;

@@ -363,11 +363,20 @@ TEST_F(ResultsTest, BoostersAreSoldInTheMiddleOfALevel) {
         EXPECT_EQ(getDiamond(), diamonds);
         pass(1.5f);
     }
+    addBooster(5009, 3);  // a pack from the store, to which this leads
     press(&strip, "OK");
+    EXPECT_TRUE(find(&strip, "5"));
     pass(1.5f);
     press(&strip, cross);
     pass(1);
     EXPECT_FALSE(shop());
-    EXPECT_TRUE(find(&strip, "2")) << "on its slot";
+    EXPECT_TRUE(find(&strip, "5")) << "on its slot";
     EXPECT_TRUE(passUntil([this] { return level().panel().counter().came() > 0; }, 10)) << "the level goes on";
+
+    addBooster(5006, 1);
+    lose(PTGLV::OutOfCustomers);
+    addBooster(5009, 4);  // another one
+    press(result(), "Use");
+    EXPECT_TRUE(goesOn());
+    EXPECT_TRUE(find(&strip, "9"));
 }
