@@ -1,7 +1,19 @@
+#include "engine/system.h"
 #include "trucks/kitchen/scenery.h"
 #include "trucks/standins/looks.h"
 #include "trucks/standins/ware.h"
 #include "trucks/t20_carnival/truck.h"
+
+namespace {
+
+// Their clear boxes cover the whole plate, so that its rim takes taps, too.
+StandIn cornDogOnPlate(int number) {
+    const float x = 36 * static_cast<float>(number - 1);
+    return drawing(formatted("T20N_CornDog%d.png", number), {150, 84},
+                   {{.box = {{x, 0}, {78, 84}}}, characterIn({{x + 14, 24}, {50, 50}}, "🌭")});
+}
+
+}  // namespace
 
 Looks carnival::looks() {
     Looks looks;
@@ -15,9 +27,9 @@ Looks carnival::looks() {
         prop("T20N_CLSDBalloon2.png", "🎈", 70),
         character("Seal.skel", {100, 100}, "🦭"),
         fixture("T20N_CornDogPlate.png", {999, 170}, Shape::Plate, paint::china, {{924, 128}, {150, 84}}),
-        drawing("T20N_CornDog1.png", {150, 84}, {characterIn({{14, 24}, {50, 50}}, "🌭")}),
-        drawing("T20N_CornDog2.png", {150, 84}, {characterIn({{50, 24}, {50, 50}}, "🌭")}),
-        drawing("T20N_CornDog3.png", {150, 84}, {characterIn({{86, 24}, {50, 50}}, "🌭")}),
+        cornDogOnPlate(1),
+        cornDogOnPlate(2),
+        cornDogOnPlate(3),
     };
     looks.foods = {
         asDrink(lemonade, {250, 232, 110}, "🍋"),
