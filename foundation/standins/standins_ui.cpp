@@ -186,7 +186,7 @@ const StandIn boosters[] = {
     {"PT_NSSLSBoostLock.png", {80, 80}, Round, grey, "🔒", "", 0.56f},
     {"PT_NSSLSBoostCountBG.png", {36, 36}, Disc, {226, 70, 190, 255}},
     {"PT_NSSLSBoostCountBGPlus.png", {36, 36}, Disc, green, "", "+", 0.8f},
-    character("PT_NSSLSBoostTick.png", {34, 34}, "✅", 0.95f),
+    character("PT_NSSLSBoostTick.png", {44, 24}, "✅", 0.95f, {0.73f, 0.5f}),
     {"JX2BoosterActivatedBack.png", {300, 300}, Ring, {255, 240, 150, 200}},
     {"JX2BoosterActivatedTextIMG.png", {560, 96}, Nothing, {}, "", "Boosters activated!", 0.7f},
 };
