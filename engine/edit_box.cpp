@@ -31,7 +31,7 @@ EditBox::EditBox(Size size, const Picture& frame, const std::string& font, float
     shown_->setOverflow(Text::Overflow::Shrink);
     shown_->setAlignment(Across::Left, Upright::Centre);
     shown_->setPosition(size.width / 2, size.height / 2);
-    listener_ = &listen({.began = [this](const Touch& touch) {
+    listen({.began = [this](const Touch& touch) {
         const bool hit = Rect{{0, 0}, this->size()}.contains(ownPoint(touch.at));
         if (hit)
             focus();
@@ -44,11 +44,6 @@ EditBox::EditBox(Size size, const Picture& frame, const std::string& font, float
 EditBox::~EditBox() {
     done_ = nullptr;
     finish();
-}
-
-void EditBox::setEnabled(bool enabled) {
-    listener_->enabled = enabled;
-    if (!enabled) finish();
 }
 
 void EditBox::setColour(Colour colour) {

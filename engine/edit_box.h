@@ -21,7 +21,6 @@ public:
     void setMostLetters(int most) { mostLetters_ = most; }
     void onChange(std::function<void(const std::string&)> heard) { changed_ = std::move(heard); }
     void onDone(std::function<void(const std::string&)> heard) { done_ = std::move(heard); }
-    void setEnabled(bool);
     void setColour(Colour) override;  // of the letters
 
     // The one that has the keyboard, or null.
@@ -42,7 +41,6 @@ private:
     std::string placeholder_;
     int mostLetters_ = 0;  // 0: as many as you like
     Text* shown_ = nullptr;
-    TouchListener* listener_ = nullptr;
     std::function<void(const std::string&)> changed_;
     std::function<void(const std::string&)> done_;
 };

@@ -86,7 +86,6 @@ Motion tintTo(Colour, float seconds);
 Motion fadeTo(int opacity, float seconds);
 Motion fadeIn(float seconds);
 Motion fadeOut(float seconds);
-Motion blink(int times, float seconds);
 // Fills a Progress (engine/progress.h).
 Motion progressTo(float percent, float seconds);
 Motion progressFromTo(float from, float to, float seconds);

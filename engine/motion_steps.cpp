@@ -103,18 +103,6 @@ private:
     std::function<void(Node&)> what_;
 };
 
-class Blink : public MotionStep {
-public:
-    Blink(int times, float seconds) : MotionStep(seconds), times_(static_cast<float>(times)) {}
-    void begin(Node& node) override { visible_ = node.visible(); }
-    void progress(Node& node, float part) override { node.setVisible(std::fmod(part * times_, 1.0f) > 0.5f); }
-    void end(Node& node) override { node.setVisible(visible_); }
-
-private:
-    float times_;
-    bool visible_ = true;
-};
-
 }  // namespace
 
 Motion wait(float seconds) { return step(std::make_shared<MotionStep>(seconds)); }
@@ -211,10 +199,6 @@ Motion fadeTo(int opacity, float seconds) {
 Motion fadeIn(float seconds) { return fadeTo(255, seconds); }
 
 Motion fadeOut(float seconds) { return fadeTo(0, seconds); }
-
-Motion blink(int times, float seconds) {
-    return step(seconds, [=] { return std::make_shared<Blink>(times, seconds); });
-}
 
 Motion progressTo(float percent, float seconds) { return fill({}, percent, seconds); }
 

@@ -35,16 +35,6 @@ void Text::setText(const std::string& text) {
     arrange();
 }
 
-void Text::setFont(const std::string& font, float points) {
-    if (font == font_ && points == points_) return;
-    points_ = points;
-    if (font != font_) {
-        font_ = font;
-        splitIntoPieces();
-    }
-    arrange();
-}
-
 void Text::setBox(Size box) {
     if (box == box_) return;
     box_ = box;

@@ -21,7 +21,6 @@ public:
     const std::string& text() const { return text_; }
     void setText(const std::string&);
     const std::string& font() const { return font_; }
-    void setFont(const std::string& font, float points);
     float points() const { return points_; }            // as asked for
     float shownPoints() const { return shownPoints_; }  // after shrinking
     // Lines break at the box's width; a side of 0 is free.

@@ -52,8 +52,7 @@ TEST_F(TextTest, IsAsLargeAsItsLettersWithoutABox) {
     label->setText("+3 Combo\n+3 Combo");
     EXPECT_FLOAT_EQ(label->size().width, one.width);
     EXPECT_GT(label->size().height, 2 * one.height);
-    label->setFont("", 20);
-    EXPECT_NEAR(label->size().width, one.width / 2, 0.01f);
+    EXPECT_NEAR(Text("+3 Combo", "", 20).size().width, one.width / 2, 0.01f);
 }
 
 // A missing letter would leave a gap, or the same little box for all.
