@@ -124,6 +124,7 @@ TEST_F(Windows, QuickTapsAllCount) {
 TEST_F(Windows, ARestingFingerPressesNothingThatComesOrGoes) {
     const Vec2 yes{668, 200};
     Question* const below = ask();
+    pass(0.1f);
     stage().touchBegan(0, yes);
     pass(0.5f);
     stage().touchEnded(0, yes);
