@@ -1,8 +1,8 @@
 // Writes the customers' orders for levels of which only a summary is known.
 //
-//     write_orders 4 < trucks/t04_birthday/levels.cpp > levels.cpp
+//     write_orders 2 < trucks/t04_birthday/levels.cpp > levels.cpp
 //
-// copies the level table of truck 4. Where a row has a summary in place of its orders, it writes orders that fit:
+// copies the level table of truck 2. Where a row has a summary in place of its orders, it writes orders that fit:
 //
 //     8.2  dishes 19  customers 12  wait 20  next 4.2  first 2  | ? 1-2 5-7 max 3 last 5
 //

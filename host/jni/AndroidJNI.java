@@ -41,7 +41,6 @@ public class AndroidJNI {
     public static native void CustomerEntryInterval(String number);
     public static native void EasyTruckUnlockStarBy(String number);
     public static native void UpdatePriceChange(String number);
-    public static native void RemoteFullAdInterval(String number);
 
     // Downloads and files.
     public static native void downloadFIleSuccess(String pack);
@@ -88,6 +87,7 @@ public class AndroidJNI {
     public static native void LBDataUpdateFailCB();
 
     // Without effect.
+    public static native void RemoteFullAdInterval(String number);
     public static native void CamaraCallback();
     public static native void SingleGalleryCallback();
     public static native void CamaraCloseCallback();

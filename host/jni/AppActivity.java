@@ -46,7 +46,10 @@ public class AppActivity {
         message = "Press the back key again to leave.";
     }
 
-    /** The game has handed over all that it has to keep. */
+    /**
+     * The game has handed over all that it has to keep. End the process, not only its view: a new day's tasks, offer
+     * and hour of unlimited hearts come with a new process.
+     */
     public static void exitgame() {}
 
     /** Whether the store has a newer version than this one. IsUpdateCompulsory tells whether the player may go on. */

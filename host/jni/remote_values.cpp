@@ -31,6 +31,4 @@ void Java_com_drovemallik_vexbrane_jni_AndroidJNI_EasyTruckUnlockStarBy(JNIEnv* 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_UpdatePriceChange(JNIEnv* env, jclass, jstring number) {
     callbacks::UpdatePriceChange(text(env, number));
 }
-
-void Java_com_drovemallik_vexbrane_jni_AndroidJNI_RemoteFullAdInterval(JNIEnv*, jclass, jstring) {}
 }

@@ -5,6 +5,8 @@
 // Reports that the app still makes and the game has no use for.
 extern "C" {
 
+void Java_com_drovemallik_vexbrane_jni_AndroidJNI_RemoteFullAdInterval(JNIEnv*, jclass, jstring) {}
+
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_CamaraCallback(JNIEnv*, jclass) {}
 
 void Java_com_drovemallik_vexbrane_jni_AndroidJNI_SingleGalleryCallback(JNIEnv*, jclass) {}

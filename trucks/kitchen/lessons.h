@@ -26,7 +26,8 @@ std::vector<Step> operator+(std::vector<Step>, Step);
 
 // Before the dish is served a machine fills a stock, and one portion goes onto the plate.
 std::vector<Step> withStock(std::vector<Step>, int machine, int stock);
-// The circle lies so far from the place of these stations and, where that is given, is so large.
+// On artwork the circle lies so far from the place of these stations; without `away`, on their middle. Where `circle`
+// is given, it is so large.
 struct Focus {
     int station;
     Vec2 away;

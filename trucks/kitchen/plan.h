@@ -203,7 +203,7 @@ struct Step {
     std::string says = {};
     int customer = -1;  // the next customer comes to this place of the counter at once
     int bubble = -1;    // the order that lights up too
-    Vec2 focus = {};    // the bright circle lies so far from the station's place; without it on its middle
+    Vec2 focus = {};    // on artwork the bright circle lies so far from the station's place; without it on its middle
     float circle = 1;
     bool ring = false;        // a waiting step shows the ring too
     bool fromMiddle = false;  // `focus` counts from the station's middle
