@@ -40,7 +40,7 @@ void SyncProgress::watchFor(Node& screen, Refresh refresh, std::function<bool()>
         if (!isSignIn || !isDataSyncFirstTime) return;
         if (stage().scene()->child(popup::loading)) return;  // left to the next screen
         const Window* const front = Window::frontmost();
-        if ((front && front->busy()) || (mustWait && mustWait())) return;
+        if ((front && (front->busy() || front->awaitsVideo())) || (mustWait && mustWait())) return;
         isDataSyncFirstTime = false;
         open(screen, refresh);
     });

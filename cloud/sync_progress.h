@@ -14,8 +14,8 @@ public:
 
     static void open(Node& screen, Refresh = {});
     // From now on the first sync after a sign-in opens over this screen as soon as it is due. Since it ends what
-    // the player is doing there, it waits while a window answers a tap, and while the screen says so. What couldn't
-    // be saved for want of a connection is saved here once there is one.
+    // the player is doing there, it waits while a window answers a tap or awaits a video, and while the screen says
+    // so. What couldn't be saved for want of a connection is saved here once there is one.
     static void watchFor(Node& screen, Refresh = {}, std::function<bool()> mustWait = {});
 
     explicit SyncProgress(Refresh);

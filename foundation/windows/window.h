@@ -94,6 +94,7 @@ public:
     // As soon as the flag is set and the window can act, the flag is cleared and the reward given: once, in one flush.
     void awaitVideo(const std::string& tag, Reaction reward);
     void forgetVideo(const std::string& tag) { videos_.erase(tag); }
+    bool awaitsVideo() const { return !videos_.empty(); }
 
 protected:
     // Parts. The window keeps them; what changes later can be kept as a pointer.

@@ -108,6 +108,18 @@ TEST_F(MapInterruptions, TheSyncCardWaitsForTheEndOfThePlates) {
     EXPECT_TRUE(isSyncing());
 }
 
+TEST_F(MapInterruptions, TheSyncCardWaitsForAVideosReward) {
+    signIn();
+    enter(1);
+    upward().LevelComplete(*stage().scene(), 100);
+    pass(4);
+    const int coins = getCoin();
+    press("x2", 0.3f);
+    isDataSyncFirstTime = true;
+    EXPECT_TRUE(passUntil([] { return isSyncing(); }, 5));
+    EXPECT_EQ(getCoin(), coins + 100);
+}
+
 TEST_F(MapInterruptions, TheSyncCardWaitsForTheEndOfATutorial) {
     signIn();
     enterWithTutorial(7);
