@@ -117,9 +117,7 @@ TEST_F(WidgetsTest, OnlyWhatIsInFrontIsPressedThoughTheViewIsDragged) {
         scene.add(std::make_unique<ScrollView>(Size{300, 200}, Size{1000, 200}, ScrollView::Direction::Across));
     const auto addButton = [&](float size, int worth) {
         auto button = std::make_unique<Button>(picture(size, size), [this, worth] { pressed += worth; });
-        Node* const added = view->content()->add(std::move(button));
-        added->setPosition(150, 100);
-        return added;
+        view->content()->add(std::move(button))->setPosition(150, 100);
     };
     addButton(100, 1);
     addButton(40, 10);
